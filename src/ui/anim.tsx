@@ -1,0 +1,189 @@
+import { useEffect, type ReactNode } from "react";
+import {
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from "react-native";
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withSpring,
+  withTiming,
+} from "react-native-reanimated";
+import { spring, useAnimate, usePulse } from "./motion";
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+type PressyProps = PressableProps & { squish?: number };
+
+/** The pressable of the whole game: it squishes under the finger. */
+export function Pressy({
+  squish = 0.92,
+  style,
+  onPressIn,
+  onPressOut,
+  disabled,
+  ...rest
+}: PressyProps) {
+  const scale = useSharedValue(1);
+  const squished = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
+  const pressIn = (event: GestureResponderEvent) => {
+    scale.value = withSpring(squish, spring(15, 400));
+    onPressIn?.(event);
+  };
+  const pressOut = (event: GestureResponderEvent) => {
+    scale.value = withSpring(1, spring(8, 300));
+    onPressOut?.(event);
+  };
+  return (
+    <AnimatedPressable
+      {...rest}
+      disabled={disabled}
+      onPressIn={pressIn}
+      onPressOut={pressOut}
+      style={[typeof style === "function" ? style({ pressed: false }) : style, squished]}
+    />
+  );
+}
+
+type WrapperProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** Fades in and rises to its place. */
+export function PopIn({
+  children,
+  style,
+  delay = 0,
+  pointerEvents,
+}: WrapperProps & { delay?: number; pointerEvents?: ViewProps["pointerEvents"] }) {
+  const t = useSharedValue(0);
+  useEffect(() => {
+    t.value = withDelay(delay, withTiming(1, { duration: 200, easing: Easing.out(Easing.cubic) }));
+  }, [t, delay]);
+  const risen = useAnimatedStyle(() => ({
+    opacity: t.value,
+    transform: [{ translateY: 14 * (1 - t.value) }],
+  }));
+  return (
+    <Animated.View pointerEvents={pointerEvents} style={[style, risen]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+/** Drops in with a twist, a little too far, and settles. */
+export function BounceIn({ children, delay = 0, style }: WrapperProps & { delay?: number }) {
+  const t = useSharedValue(0);
+  useEffect(() => {
+    t.value = withDelay(delay, withSpring(1, spring(7, 180, 0.7)));
+  }, [t, delay]);
+  const dropped = useAnimatedStyle(() => ({
+    opacity: Math.min(1, t.value * 2),
+    transform: [
+      { translateY: -30 * (1 - t.value) },
+      { scale: t.value },
+      { rotate: `${-25 * (1 - t.value)}deg` },
+    ],
+  }));
+  return <Animated.View style={[style, dropped]}>{children}</Animated.View>;
+}
+
+/** Breathes up and down for ever: wide at the bottom, tall at the top. */
+export function Bob({
+  children,
+  amount = 4,
+  duration = 900,
+  delay = 0,
+  squash = true,
+  style,
+}: WrapperProps & { amount?: number; duration?: number; delay?: number; squash?: boolean }) {
+  const t = usePulse(useAnimate(), duration / 2, delay);
+  const bobbed = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: -amount * t.value },
+      { scaleY: squash ? 0.97 + 0.05 * t.value : 1 },
+      { scaleX: squash ? 1.02 - 0.03 * t.value : 1 },
+    ],
+  }));
+  return <Animated.View style={[style, bobbed]}>{children}</Animated.View>;
+}
+
+const up = Easing.out(Easing.quad);
+const down = Easing.in(Easing.quad);
+
+/** One hop: fast off the ground, slow at the top. */
+function hop(riseMs: number, fallMs: number) {
+  return withSequence(
+    withTiming(1, { duration: riseMs, easing: up }),
+    withTiming(0, { duration: fallMs, easing: down }),
+  );
+}
+
+/** Hops and rocks for ever, like a baby on the march. */
+export function Hop({
+  children,
+  height = 3,
+  duration = 360,
+  delay = 0,
+  style,
+}: WrapperProps & { height?: number; duration?: number; delay?: number }) {
+  const animate = useAnimate();
+  const t = useSharedValue(0);
+  useEffect(() => {
+    if (!animate) return;
+    const half = duration / 2;
+    // the first hop brings a halted child to the ground, where the endless ones begin
+    t.value = withDelay(delay, withSequence(hop(half, half), withRepeat(hop(half, half), -1)));
+    return () => cancelAnimation(t);
+  }, [animate, t, duration, delay]);
+  const hopped = useAnimatedStyle(() => ({
+    transform: [{ translateY: -height * t.value }, { rotate: `${(t.value - 0.5) * 6}deg` }],
+  }));
+  return <Animated.View style={[style, hopped]}>{children}</Animated.View>;
+}
+
+/** Hops now and then, and sometimes turns round. */
+export function Fidget({
+  children,
+  height = 5,
+  duration = 320,
+  every = 3500,
+  turns = true,
+  style,
+}: WrapperProps & { height?: number; duration?: number; every?: number; turns?: boolean }) {
+  const animate = useAnimate();
+  const t = useSharedValue(0);
+  const facing = useSharedValue(1);
+  useEffect(() => {
+    if (!animate) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      timer = setTimeout(fidget, every * (0.4 + 1.2 * Math.random()));
+    };
+    const fidget = () => {
+      if (turns && Math.random() < 0.3) facing.value = -facing.value;
+      t.value = hop(0.45 * duration, 0.55 * duration);
+      wait();
+    };
+    wait();
+    return () => {
+      clearTimeout(timer);
+      cancelAnimation(t);
+    };
+  }, [animate, t, facing, duration, every, turns]);
+  const fidgeted = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: -height * t.value },
+      { scaleX: facing.value },
+      { scaleY: 1 + 0.05 * t.value },
+    ],
+  }));
+  return <Animated.View style={[style, fidgeted]}>{children}</Animated.View>;
+}

@@ -1,0 +1,93 @@
+import { Dimensions, type BoxShadowValue } from "react-native";
+
+export const colors = {
+  outline: "#151a26",
+  wood: "#2c3a52",
+  woodLight: "#3c4c6a",
+  woodDark: "#1f2638",
+  woodDeep: "#151c27",
+  maroon: "#6e3448",
+  maroonDark: "#4e2232",
+  parchment: "#fbe9c0",
+  parchmentDark: "#ecd398",
+  parchmentDeep: "#d9b874",
+  ink: "#4a2c12",
+  inkSoft: "#8a6238",
+  sky: "#6ccaf0",
+  skyLight: "#bfeaf8",
+  grass: "#7cc53f",
+  grassLight: "#97d955",
+  grassDark: "#5ea32e",
+  dirt: "#d9ad6c",
+  dirtDark: "#b88a4c",
+  stone: "#a7a39c",
+  stoneDark: "#77736c",
+  gold: "#ffc83d",
+  goldDark: "#c98a12",
+  green: "#62c346",
+  greenDark: "#3b8a26",
+  red: "#ef5a3c",
+  redDark: "#a8321d",
+  blue: "#3fa7ea",
+  blueDark: "#21709f",
+  purple: "#9b6be0",
+  white: "#ffffff",
+  dim: "rgba(255,255,255,0.75)",
+  shade: "rgba(8,12,20,0.4)",
+  mine: "#ffc83d",
+  enemy: "#ef5a3c",
+};
+
+/** The keys under which the app loads its fonts at start. */
+export const fonts = {
+  display: "LilitaOne_400Regular",
+  body: "Fredoka_500Medium",
+  bold: "Fredoka_700Bold",
+};
+
+export const radius = { sm: 8, md: 14, lg: 22 };
+
+export const space = { xs: 4, sm: 8, md: 12, lg: 16, xl: 24 };
+
+/** Android draws no text shadow at all at radius 0. */
+export const textOutline = {
+  textShadowColor: colors.outline,
+  textShadowOffset: { width: 0, height: 2 },
+  textShadowRadius: 0.1,
+};
+
+const dark = (opacity: number) => `rgba(8,12,20,${opacity})`;
+
+function layer(offsetY: number, blurRadius: number, color: string, inset = false): BoxShadowValue {
+  return { offsetX: 0, offsetY, blurRadius, color, inset };
+}
+
+/** Styles to lay over a box: `style={[s.box, shadows.raised]}`. */
+export const shadows = {
+  float: { boxShadow: [layer(6, 0, dark(0.35)), layer(12, 24, dark(0.35))] },
+  raised: { boxShadow: [layer(4, 0, dark(0.3)), layer(7, 12, dark(0.25))] },
+  small: { boxShadow: [layer(2, 0, dark(0.3)), layer(4, 6, dark(0.2))] },
+  sunken: {
+    boxShadow: [layer(3, 4, dark(0.35), true), layer(-2, 0, "rgba(255,255,255,0.15)", true)],
+  },
+  bevel: {
+    boxShadow: [layer(2, 0, "rgba(255,255,255,0.35)", true), layer(-3, 0, dark(0.18), true)],
+  },
+};
+
+/** How much smaller texts are on a narrow window: 1 from 375 points on. */
+export function narrowScale(): number {
+  return Math.min(1, Math.max(0.85, Dimensions.get("window").width / 375));
+}
+
+export function scaled(size: number): number {
+  return Math.round(size * narrowScale());
+}
+
+export function isNarrow(): boolean {
+  return narrowScale() < 1;
+}
+
+export function isShort(): boolean {
+  return Dimensions.get("window").height < 700;
+}
