@@ -1,0 +1,63 @@
+import type { ExpoConfig } from "expo/config";
+
+/** A release build talks https only; plain http is for a server on the developer's desk. */
+const development = process.env.APP_VARIANT === "development";
+
+const googleIosClient = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+
+const config: ExpoConfig = {
+  name: "Snoozle Burrowlands",
+  slug: "snoozle-burrowlands",
+  scheme: "snoozle",
+  version: process.env.EXPO_PUBLIC_VERSION_NAME ?? "1.0.0",
+  orientation: "portrait",
+  userInterfaceStyle: "dark",
+  backgroundColor: "#151c27",
+  icon: "./assets/app/icon.png",
+  android: {
+    package: "com.belvoka.snoozle",
+    adaptiveIcon: {
+      foregroundImage: "./assets/app/adaptive-foreground.png",
+      monochromeImage: "./assets/app/adaptive-monochrome.png",
+      backgroundColor: "#8fdcf6",
+    },
+    permissions: ["INTERNET", "POST_NOTIFICATIONS", "VIBRATE"],
+    blockedPermissions: [
+      "android.permission.RECORD_AUDIO",
+      "android.permission.SYSTEM_ALERT_WINDOW",
+    ],
+    ...(process.env.GOOGLE_SERVICES_FILE && {
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    }),
+  },
+  ios: { bundleIdentifier: "com.belvoka.snoozle", usesAppleSignIn: true },
+  web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
+  plugins: [
+    ["expo-router", { root: "src/routes", sitemap: false }],
+    [
+      "expo-splash-screen",
+      { image: "./assets/app/splash.png", imageWidth: 260, backgroundColor: "#151c27" },
+    ],
+    ["expo-notifications", { icon: "./assets/app/notification.png", color: "#ffc93c" }],
+    ["expo-audio", { microphonePermission: false }],
+    "expo-secure-store",
+    "expo-font",
+    "expo-web-browser",
+    "expo-image",
+    "expo-apple-authentication",
+    ["./scripts/cleartext-plugin.js", { allow: development }],
+    // uploads source maps of release builds
+    ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
+    ...(googleIosClient
+      ? [
+          [
+            "@react-native-google-signin/google-signin",
+            { iosUrlScheme: googleIosClient.split(".").reverse().join(".") },
+          ] as [string, object],
+        ]
+      : []),
+  ],
+  experiments: { typedRoutes: false, reactCompiler: false },
+};
+
+export default config;

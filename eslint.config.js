@@ -1,0 +1,15 @@
+const { defineConfig } = require("eslint/config");
+const expo = require("eslint-config-expo/flat");
+
+module.exports = defineConfig([
+  expo,
+  { ignores: ["dist/*", "build/*", "android/*", "assets/*", ".expo/*"] },
+  {
+    files: ["**/*.ts", "**/*.tsx"],
+    rules: {
+      "@typescript-eslint/no-explicit-any": "error",
+      "import/first": "error",
+      eqeqeq: ["error", "always", { null: "ignore" }],
+    },
+  },
+]);

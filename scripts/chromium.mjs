@@ -1,0 +1,37 @@
+import { spawnSync } from "node:child_process";
+import fs from "node:fs";
+import path from "node:path";
+
+const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+const MAC = "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome";
+
+export function findChromium() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  const folders = (process.env.PATH ?? "").split(path.delimiter);
+  const places = [
+    ...folders.flatMap((folder) => NAMES.map((name) => path.join(folder, name))),
+    MAC,
+  ];
+  return places.find((place) => fs.existsSync(place));
+}
+
+/** The path of a Chromium, installed through the system's package manager where that is possible. */
+export function ensureChromium() {
+  const found = findChromium();
+  if (found) return found;
+  if (process.getuid?.() === 0 && spawnSync("apt-get", ["--version"]).status === 0) {
+    console.log("Installing Chromium…");
+    spawnSync("apt-get", ["update", "-qq"], { stdio: "ignore" });
+    spawnSync("apt-get", ["install", "-y", "-qq", "chromium", "fonts-noto-color-emoji"], {
+      stdio: "ignore",
+      env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+    });
+    const installed = findChromium();
+    if (installed) return installed;
+  }
+  console.error(
+    "The browser tests need Chromium or Chrome. Install it (Debian, Ubuntu: sudo apt install chromium; " +
+      "macOS: brew install --cask google-chrome) or set CHROMIUM_PATH to its program file.",
+  );
+  process.exit(1);
+}
