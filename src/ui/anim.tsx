@@ -1,9 +1,10 @@
-import { useEffect, type ReactNode } from "react";
+import { useEffect, type ReactNode, type Ref } from "react";
 import {
   Pressable,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
+  type View,
   type ViewProps,
   type ViewStyle,
 } from "react-native";
@@ -22,7 +23,7 @@ import { spring, useAnimate, usePulse } from "./motion";
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-type PressyProps = PressableProps & { squish?: number };
+type PressyProps = PressableProps & { squish?: number; ref?: Ref<View> };
 
 /** The pressable of the whole game: it squishes under the finger. */
 export function Pressy({
@@ -36,11 +37,11 @@ export function Pressy({
   const scale = useSharedValue(1);
   const squished = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
   const pressIn = (event: GestureResponderEvent) => {
-    scale.value = withSpring(squish, spring(15, 400));
+    scale.set(withSpring(squish, spring(15, 400)));
     onPressIn?.(event);
   };
   const pressOut = (event: GestureResponderEvent) => {
-    scale.value = withSpring(1, spring(8, 300));
+    scale.set(withSpring(1, spring(8, 300)));
     onPressOut?.(event);
   };
   return (
@@ -65,7 +66,7 @@ export function PopIn({
 }: WrapperProps & { delay?: number; pointerEvents?: ViewProps["pointerEvents"] }) {
   const t = useSharedValue(0);
   useEffect(() => {
-    t.value = withDelay(delay, withTiming(1, { duration: 200, easing: Easing.out(Easing.cubic) }));
+    t.set(withDelay(delay, withTiming(1, { duration: 200, easing: Easing.out(Easing.cubic) })));
   }, [t, delay]);
   const risen = useAnimatedStyle(() => ({
     opacity: t.value,
@@ -82,7 +83,7 @@ export function PopIn({
 export function BounceIn({ children, delay = 0, style }: WrapperProps & { delay?: number }) {
   const t = useSharedValue(0);
   useEffect(() => {
-    t.value = withDelay(delay, withSpring(1, spring(7, 180, 0.7)));
+    t.set(withDelay(delay, withSpring(1, spring(7, 180, 0.7))));
   }, [t, delay]);
   const dropped = useAnimatedStyle(() => ({
     opacity: Math.min(1, t.value * 2),
@@ -140,7 +141,7 @@ export function Hop({
     if (!animate) return;
     const half = duration / 2;
     // the first hop brings a halted child to the ground, where the endless ones begin
-    t.value = withDelay(delay, withSequence(hop(half, half), withRepeat(hop(half, half), -1)));
+    t.set(withDelay(delay, withSequence(hop(half, half), withRepeat(hop(half, half), -1))));
     return () => cancelAnimation(t);
   }, [animate, t, duration, delay]);
   const hopped = useAnimatedStyle(() => ({
@@ -168,8 +169,8 @@ export function Fidget({
       timer = setTimeout(fidget, every * (0.4 + 1.2 * Math.random()));
     };
     const fidget = () => {
-      if (turns && Math.random() < 0.3) facing.value = -facing.value;
-      t.value = hop(0.45 * duration, 0.55 * duration);
+      if (turns && Math.random() < 0.3) facing.set((side) => -side);
+      t.set(hop(0.45 * duration, 0.55 * duration));
       wait();
     };
     wait();

@@ -34,13 +34,13 @@ export function pulse(
   delay = 0,
 ) {
   const to = (end: number) => withTiming(end, { duration: ms, easing });
-  value.value = withDelay(delay, withSequence(to(high), withRepeat(to(low), -1, true)));
+  value.set(withDelay(delay, withSequence(to(high), withRepeat(to(low), -1, true))));
 }
 
 /** Counts `value` up by 1 each `ms` for ever, to be drawn as whole turns. */
 export function spin(value: SharedValue<number>, ms: number) {
   const next = value.value + 1;
-  value.value = withRepeat(withTiming(next, { duration: ms, easing: Easing.linear }), -1);
+  value.set(withRepeat(withTiming(next, { duration: ms, easing: Easing.linear }), -1));
 }
 
 /** True while the screen that holds the caller is in front: the time for endless animations. */
