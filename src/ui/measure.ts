@@ -1,0 +1,23 @@
+import type { HostInstance } from "react-native";
+
+/** A view's place in the window, in layout units. */
+export type WindowRect = { x: number; y: number; width: number; height: number };
+
+/** Where a view stands in the window; null for a view that is missing or not laid out. */
+export function measureInWindow(view: HostInstance | null | undefined): Promise<WindowRect | null> {
+  return new Promise((resolve) => {
+    if (!view) return resolve(null);
+    view.measureInWindow((x, y, width, height) =>
+      resolve(width || height ? { x, y, width, height } : null),
+    );
+  });
+}
+
+const EDGE = 24;
+
+/** The scroll offset that centres a spot in its list; null when the spot is well inside already. */
+export function revealOffset(offset: number, list: WindowRect, spot: WindowRect): number | null {
+  const top = spot.y - list.y;
+  if (top >= EDGE && top + spot.height <= list.height - EDGE) return null;
+  return Math.max(0, offset + top - (list.height - spot.height) / 2);
+}
