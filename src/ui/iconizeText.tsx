@@ -1,0 +1,43 @@
+import { Fragment, type ReactNode } from "react";
+import { Image, View } from "react-native";
+import { ICONS, iconFor, type IconName } from "./icons";
+
+const EMOJI = /\p{Extended_Pictographic}/u;
+/** One emoji with all that it is joined to, and a skin tone that may follow. */
+const EMOJI_UNIT =
+  /(\p{Extended_Pictographic}(?:\uFE0F|\u200D\p{Extended_Pictographic})*[\u{1F3FB}-\u{1F3FF}]?)/u;
+const SKIN_TONE = /[\u{1F3FB}-\u{1F3FF}]$/u;
+
+/**
+ * A picture in running text. Android stands inline views on the baseline and ignores their margins,
+ * so the box is lower than the picture, which hangs out of it below.
+ */
+function InlineIcon({ name, size }: { name: IconName; size: number }) {
+  return (
+    <View style={{ width: size, height: 0.78 * size }}>
+      <Image
+        source={ICONS[name]}
+        resizeMode="contain"
+        style={{ position: "absolute", top: 0, left: 0, width: size, height: size }}
+      />
+    </View>
+  );
+}
+
+function iconizeString(text: string, size: number): ReactNode {
+  if (!EMOJI.test(text)) return text;
+  return text.split(EMOJI_UNIT).map((piece, i) => {
+    const name = i % 2 === 1 ? iconFor(piece.replace(SKIN_TONE, "")) : undefined;
+    return name ? <InlineIcon key={i} name={name} size={size} /> : piece;
+  });
+}
+
+/** The children of a text, with the game's own pictures in place of the emoji that it has drawn. */
+export function iconizeText(children: ReactNode, fontSize: number): ReactNode {
+  const size = Math.round(fontSize * 1.25);
+  if (typeof children === "string") return iconizeString(children, size);
+  if (!Array.isArray(children)) return children;
+  return children.map((child, i) =>
+    typeof child === "string" ? <Fragment key={i}>{iconizeString(child, size)}</Fragment> : child,
+  );
+}
