@@ -1,0 +1,144 @@
+import { girth, moved, type Placing, type Point, round, transform } from "./path";
+import { INK, type Tone, type ToneName, tones } from "./tones";
+
+/** One form of a figure. Parts are listed from back to front. */
+export interface Part {
+  name: string;
+  outline: string;
+  tone: Tone;
+  /** How far the lit face moves towards the light; what it leaves shows as shade. */
+  shift?: Point;
+  /** A flat face in one colour of the tone, without a crescent of shade. */
+  flat?: keyof Tone;
+  /** Details cut off at the outline: stripes, crumbs, seams. */
+  inside?: string;
+  /** Details lying on top: a face, buttons. */
+  over?: string;
+  /** Lines thinner or thicker than the figure's. */
+  weight?: number;
+  /** Draws no contour around itself: it lies wholly on another part. */
+  inlaid?: boolean;
+}
+
+type Details = Omit<Part, "name" | "outline" | "tone">;
+
+export function part(
+  name: string,
+  outline: string,
+  tone: ToneName | Tone,
+  details: Details = {},
+): Part {
+  return { name, outline, tone: typeof tone === "string" ? tones[tone] : tone, ...details };
+}
+
+/** Widths of contour and inner lines, and the usual shade shift, by the size of the canvas. */
+export interface Look {
+  contour: number;
+  inner: number;
+  shift: Point;
+}
+
+export const looks = {
+  baby: { contour: 8, inner: 3.5, shift: [-7, -7] },
+  building: { contour: 7, inner: 3, shift: [-7, -7] },
+  /** Castles and scenery, 320 units. */
+  decor: { contour: 6, inner: 3, shift: [-6, -6] },
+  /** Nodes, treasures, lairs, wizard, scout. */
+  node: { contour: 8, inner: 3.5, shift: [-7, -7] },
+  crib: { contour: 8, inner: 4, shift: [-14, -10] },
+  wall: { contour: 9, inner: 4, shift: [-8, -4] },
+  mapDecor: { contour: 4, inner: 2, shift: [-4, -4] },
+  avatar: { contour: 7, inner: 3.5, shift: [-9, -8] },
+  icon: { contour: 5, inner: 2.5, shift: [-5, -5] },
+  /** Plants and toys on the City's islands. */
+  plant: { contour: 5, inner: 2.5, shift: [-7, -7] },
+} satisfies Record<string, Look>;
+
+/** Names given out in the picture being drawn: two cookies must not share one shape. */
+let taken = new Map<string, number>();
+
+function idFor(name: string): string {
+  const count = (taken.get(name) ?? 0) + 1;
+  taken.set(name, count);
+  return count === 1 ? name : `${name}-${count}`;
+}
+
+/** The whole picture as a document. */
+export function svg(width: number, height: number, title: string, draw: () => string): string {
+  taken = new Map();
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">
+  <!-- ${title} -->
+${draw()}
+</svg>
+`;
+}
+
+/** Below this girth a form gets a smaller crescent of shade, or it would be shade all over. */
+const FULL_SHADE_GIRTH = 44;
+
+function shadeShift(part: Part, look: Look): Point {
+  if (part.shift) return part.shift;
+  const share = Math.min(1, girth(part.outline) / FULL_SHADE_GIRTH);
+  return [look.shift[0] * share, look.shift[1] * share];
+}
+
+/** The parts as SVG: one silhouette in ink, then each form with line, shade, lit face and details. */
+export function figure(parts: readonly Part[], look: Look): string {
+  const shapes = parts.map((part) => ({ ...part, id: idFor(part.name) }));
+  const defs = shapes.map(
+    ({ id, outline }) => `    <path id="${id}" d="${outline}"/>
+    <clipPath id="${id}-clip"><use href="#${id}"/></clipPath>`,
+  );
+  const contour = shapes
+    .filter((shape) => !shape.inlaid)
+    .map(({ id, weight }) => {
+      const width = weight ? ` stroke-width="${round(2 * look.contour * weight)}"` : "";
+      return `    <use href="#${id}"${width}/>`;
+    });
+  const forms = shapes.map((shape) => {
+    const { id, tone, flat, weight = 1 } = shape;
+    const fill = flat ? tone[flat] : tone.shade;
+    const [dx, dy] = shadeShift(shape, look);
+    const lit = flat
+      ? ""
+      : `<use href="#${id}" x="${round(dx)}" y="${round(dy)}" fill="${tone.base}"/>`;
+    const clipped = lit + (shape.inside ?? "");
+    return [
+      `  <g id="part-${id}">`,
+      `    <use href="#${id}" fill="${fill}" stroke="${tone.line}" stroke-width="${round(2 * look.inner * weight)}" stroke-linejoin="round"/>`,
+      // the fill again, so that only the outer half of the line stays
+      `    <use href="#${id}" fill="${fill}"/>`,
+      clipped && `    <g clip-path="url(#${id}-clip)">${clipped}</g>`,
+      shape.over && `    ${shape.over}`,
+      `  </g>`,
+    ]
+      .filter(Boolean)
+      .join("\n");
+  });
+  return `  <defs>
+${defs.join("\n")}
+  </defs>
+  <g fill="${INK}" stroke="${INK}" stroke-width="${2 * look.contour}" stroke-linejoin="round" stroke-linecap="round">
+${contour.join("\n")}
+  </g>
+${forms.join("\n")}`;
+}
+
+/** The parts moved, scaled, turned or mirrored; their lines keep the figure's widths. */
+export function place(parts: readonly Part[], placing: Placing): Part[] {
+  const group = (details?: string) =>
+    details && `<g transform="${transform(placing)}">${details}</g>`;
+  const { scale = 1 } = placing;
+  return parts.map((part) => ({
+    ...part,
+    outline: moved(part.outline, placing),
+    shift: part.shift && [part.shift[0] * scale, part.shift[1] * scale],
+    inside: group(part.inside),
+    over: group(part.over),
+  }));
+}
+
+/** A finished drawing set down somewhere, its lines scaled with it. */
+export function set(drawing: string, placing: Placing): string {
+  return `<g transform="${transform(placing)}">${drawing}</g>`;
+}

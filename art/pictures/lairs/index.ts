@@ -1,0 +1,3 @@
+import type { Sources } from "../../sources";
+
+export const pictures: Sources = {};

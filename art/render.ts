@@ -1,0 +1,78 @@
+import { mkdir, writeFile } from "node:fs/promises";
+import { dirname, join } from "node:path";
+
+import { budget } from "./budget";
+import { CATALOG, type Picture } from "./catalog";
+import { problems } from "./checks";
+import { flatWebp, rasterize, softWebp } from "./files";
+import { svg } from "./blocks/figure";
+import { pictureSizes } from "./pictureSizes";
+import { type Source, sourcesOf, standIn } from "./sources";
+
+const ROOT = join(__dirname, "..");
+const ASSETS = join(ROOT, "assets");
+const BUILD = join(ROOT, "build/art");
+
+interface Job {
+  path: string;
+  picture: Picture;
+  source: Source;
+  isStandIn: boolean;
+}
+
+/** The pictures of all folders, of one folder, or of one name. */
+async function jobsFor(wanted: string | undefined): Promise<Job[]> {
+  const jobs: Job[] = [];
+  for (const [folder, pictures] of Object.entries(CATALOG)) {
+    const asked = (name: string) => !wanted || [folder, name, `${folder}/${name}`].includes(wanted);
+    const names = Object.keys(pictures).filter(asked);
+    if (!names.length) continue;
+    const sources = await sourcesOf(folder);
+    const strange = Object.keys(sources).filter((name) => !pictures[name]);
+    if (strange.length) throw new Error(`${folder}: no picture is called ${strange.join(", ")}`);
+    for (const name of names) {
+      const picture = pictures[name];
+      jobs.push({
+        path: `${folder}/${name}`,
+        picture,
+        source: sources[name] ?? (() => standIn(folder, picture)),
+        isStandIn: !sources[name],
+      });
+    }
+  }
+  if (!jobs.length) throw new Error(`No folder or picture is called ${wanted}`);
+  return jobs;
+}
+
+async function write(file: string, content: string | Buffer): Promise<void> {
+  await mkdir(dirname(file), { recursive: true });
+  await writeFile(file, content);
+}
+
+async function render({ path, picture, source, isStandIn }: Job): Promise<string[]> {
+  const document = svg(picture.width, picture.height, path, source);
+  const pixels = rasterize(document, picture.pixels[0]);
+  const file = picture.soft ? await softWebp(pixels) : await flatWebp(pixels);
+  await write(join(BUILD, "svg", `${path}.svg`), document);
+  await write(join(ASSETS, "game", `${path}.webp`), file);
+  return isStandIn ? [] : problems(path, picture, pixels).map((text) => `${path} ${text}`);
+}
+
+async function main(wanted: string | undefined): Promise<void> {
+  const jobs = await jobsFor(wanted);
+  const found: string[] = [];
+  for (const job of jobs) found.push(...(await render(job)));
+  await write(join(ROOT, "src/ui/pictureSizes.ts"), pictureSizes());
+
+  const weights = await budget(ASSETS);
+  console.log(weights.table);
+  found.push(...weights.problems);
+  const standIns = jobs.filter((job) => job.isStandIn).map((job) => job.path);
+  if (standIns.length) found.push(`still stand-ins: ${standIns.join(" ")}`);
+  if (found.length) {
+    console.error(found.join("\n"));
+    process.exitCode = 1;
+  }
+}
+
+main(process.argv[2]);
