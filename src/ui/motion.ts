@@ -38,9 +38,9 @@ export function pulse(
 }
 
 /** Counts `value` up by 1 each `ms` for ever, to be drawn as whole turns. */
-export function spin(value: SharedValue<number>, ms: number) {
-  const next = value.value + 1;
-  value.set(withRepeat(withTiming(next, { duration: ms, easing: Easing.linear }), -1));
+export function spin(value: SharedValue<number>, ms: number, delay = 0) {
+  const turn = withTiming(value.value + 1, { duration: ms, easing: Easing.linear });
+  value.set(withDelay(delay, withRepeat(turn, -1)));
 }
 
 /** True while the screen that holds the caller is in front: the time for endless animations. */
@@ -62,12 +62,21 @@ export function usePulse(on: boolean, ms: number, delay = 0) {
 }
 
 /** A count of turns that grows while `on`, and otherwise rests where it stopped. */
-export function useSpin(on: boolean, ms: number) {
+export function useSpin(on: boolean, ms: number, delay = 0) {
   const value = useSharedValue(0);
   useEffect(() => {
     if (!on) return;
-    spin(value, ms);
+    spin(value, ms, delay);
     return () => cancelAnimation(value);
-  }, [on, value, ms]);
+  }, [on, value, ms, delay]);
+  return value;
+}
+
+/** A value that goes from 0 to 1 once, when its owner appears. */
+export function useRun(ms: number, easing: EasingFunction, delay = 0) {
+  const value = useSharedValue(0);
+  useEffect(() => {
+    value.set(withDelay(delay, withTiming(1, { duration: ms, easing })));
+  }, [value, ms, easing, delay]);
   return value;
 }
