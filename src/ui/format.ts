@@ -1,4 +1,4 @@
-import { formatCompact, formatDuration, formatShort } from "@/rules";
+import { formatCompact, formatDuration, formatShort, groupDigits } from "@/rules";
 
 export { formatCompact, formatDuration };
 
@@ -8,7 +8,7 @@ export function formatNumber(n: number): string {
 }
 
 export function formatExact(n: number): string {
-  return Math.floor(n).toLocaleString("en-US");
+  return groupDigits(Math.floor(n));
 }
 
 const DAY_SEC = 86_400;
