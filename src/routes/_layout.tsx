@@ -1,5 +1,145 @@
-import { Stack } from "expo-router";
+import { Fredoka_500Medium, Fredoka_700Bold, useFonts } from "@expo-google-fonts/fredoka";
+import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one";
+import { DarkTheme, Stack, ThemeProvider, usePathname } from "expo-router";
+import * as SplashScreen from "expo-splash-screen";
+import { useEffect, useState } from "react";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
+import { setUsageStats, trackScreen } from "@/client/analytics";
+import { withCrashReports } from "@/client/crashReports";
+import { useSettings } from "@/client/deviceSettings";
+import { useGame } from "@/client/game";
+import { startMusic } from "@/client/sounds";
+import { resetCityDrawn } from "@/shell/cityDrawn";
+import { GameLoader } from "@/shell/GameLoader";
+import { Overlays } from "@/shell/Overlays";
+import { preloadFirstImages } from "@/shell/preload";
+import { STUDIO_BG } from "@/shell/studio";
+import { StudioIntro } from "@/shell/StudioIntro";
+import { Toast } from "@/shell/Toast";
+import { colors } from "@/ui/theme";
 
-export default function RootLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
+SplashScreen.preventAutoHideAsync().catch(() => {});
+
+/** A screen of the game that is opened by a link has the tabs beneath it. */
+export const unstable_settings = { initialRouteName: "(tabs)" };
+
+const theme = {
+  ...DarkTheme,
+  colors: {
+    ...DarkTheme.colors,
+    primary: colors.gold,
+    background: colors.woodDark,
+    card: colors.wood,
+    text: colors.white,
+    border: colors.outline,
+  },
+};
+
+/** Opens over the current scene, which stays in sight. */
+const OVER_SCENE = {
+  presentation: "transparentModal",
+  animation: "fade",
+  contentStyle: { backgroundColor: "transparent" },
+} as const;
+
+/** Starts everything that the first screen needs, and tells when it is there. */
+function useStartUp(): boolean {
+  const booted = useGame((game) => game.booted);
+  const [images, setImages] = useState(false);
+  const [fonts, fontError] = useFonts({
+    LilitaOne_400Regular,
+    Fredoka_500Medium,
+    Fredoka_700Bold,
+  });
+
+  useEffect(() => {
+    const settings = useSettings.getState();
+    settings.load().then(() => setUsageStats(useSettings.getState().usageStats));
+    useGame
+      .getState()
+      .boot()
+      .catch(() => useGame.setState({ booted: true }));
+    preloadFirstImages().finally(() => setImages(true));
+  }, []);
+
+  return booted && (fonts || !!fontError) && images;
 }
+
+function RootLayout() {
+  const ready = useStartUp();
+  const signedIn = useGame((game) => !!game.token);
+  const [wasSignedIn, setWasSignedIn] = useState(signedIn);
+  const [loaded, setLoaded] = useState(false);
+  const [introduced, setIntroduced] = useState(false);
+
+  if (signedIn !== wasSignedIn) {
+    setWasSignedIn(signedIn);
+    if (!signedIn) {
+      // in this very render: later, the old mark could end the next player's loader at once
+      setLoaded(false);
+      resetCityDrawn();
+    }
+  }
+
+  const music = useSettings((settings) => settings.music);
+  useEffect(() => startMusic(music), [music]);
+
+  const path = usePathname();
+  useEffect(() => trackScreen(path), [path]);
+
+  useEffect(() => {
+    if (ready) SplashScreen.hideAsync().catch(() => {});
+  }, [ready]);
+
+  if (!ready) return <View style={styles.dark} testID="starting" />;
+  return (
+    <GestureHandlerRootView style={styles.ground}>
+      <ReducedMotionConfig mode={ReduceMotion.Never} />
+      <ThemeProvider value={theme}>
+        <StatusBar barStyle="light-content" />
+        <Screens signedIn={signedIn} />
+        {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
+        <Overlays playing={signedIn && loaded} />
+        {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}
+        <Toast />
+      </ThemeProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** When a group closes, the stack shows the first open screen in this order. */
+function Screens({ signedIn }: { signedIn: boolean }) {
+  const content = { headerShown: false, contentStyle: { backgroundColor: colors.woodDark } };
+  return (
+    <Stack screenOptions={content}>
+      <Stack.Protected guard={!signedIn}>
+        <Stack.Screen name="login" />
+      </Stack.Protected>
+      <Stack.Protected guard={signedIn}>
+        <Stack.Screen name="(tabs)" />
+        <Stack.Screen name="university" options={OVER_SCENE} />
+        <Stack.Screen name="items" options={OVER_SCENE} />
+        <Stack.Screen name="clan" options={OVER_SCENE} />
+        <Stack.Screen name="buddies" options={OVER_SCENE} />
+        <Stack.Screen name="shop" />
+        <Stack.Screen name="crib" />
+        <Stack.Screen name="hero" options={{ animation: "fade_from_bottom" }} />
+        <Stack.Screen name="profile" options={OVER_SCENE} />
+        <Stack.Screen name="tasks" />
+        <Stack.Screen name="letters/index" options={OVER_SCENE} />
+        <Stack.Screen name="letters/[id]" options={OVER_SCENE} />
+        <Stack.Screen name="lord/[id]" options={OVER_SCENE} />
+        <Stack.Screen name="settings" options={OVER_SCENE} />
+      </Stack.Protected>
+    </Stack>
+  );
+}
+
+export default withCrashReports(RootLayout);
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colors.woodDark },
+  dark: { flex: 1, backgroundColor: STUDIO_BG },
+});

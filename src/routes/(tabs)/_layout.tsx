@@ -1,0 +1,61 @@
+import { Tabs } from "expo-router";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { TrainModal } from "@/buildings/TrainModal";
+import { useGame } from "@/client/game";
+import { GameMenu } from "@/shell/GameMenu";
+import { ResourceBar } from "@/shell/ResourceBar";
+import { RestingTab } from "@/shell/RestingTab";
+import { SceneCurtain } from "@/shell/SceneCurtain";
+import { barHeight, GameTabBar } from "@/shell/TabBar";
+import { ReportsModal } from "@/social/ReportsModal";
+import { CoachTabs } from "@/ui/coach";
+import { colors } from "@/ui/theme";
+
+export default function TabsLayout() {
+  return (
+    <CoachTabs value="tabs">
+      <Tabs
+        backBehavior="history"
+        tabBar={(bar) => <GameTabBar {...bar} />}
+        screenLayout={({ route, children }) => (
+          <RestingTab name={route.name}>{children}</RestingTab>
+        )}
+        screenOptions={({ route }) => ({
+          animation: "fade",
+          sceneStyle: { backgroundColor: colors.woodDark },
+          header: () => (
+            <RestingTab name={route.name}>
+              <ResourceBar />
+            </RestingTab>
+          ),
+        })}
+      >
+        <Tabs.Screen name="index" options={{ title: "City" }} />
+        <Tabs.Screen name="map" options={{ title: "Map" }} />
+        <Tabs.Screen name="army" options={{ title: "Babies" }} />
+        <Tabs.Screen name="reports" options={{ title: "Reports" }} />
+        <Tabs.Screen name="chat" options={{ title: "Chat", headerShown: false }} />
+      </Tabs>
+      <TabOverlays />
+      <SceneCurtain />
+    </CoachTabs>
+  );
+}
+
+/** What the game store asks to be shown over the tabs. */
+function TabOverlays() {
+  const { bottom } = useSafeAreaInsets();
+  const menuOpen = useGame((game) => game.menuOpen);
+  const training = useGame((game) => game.trainOpen);
+  const reportsOpen = useGame((game) => game.reportsOpen);
+  const { closeTrain, setReportsOpen } = useGame.getState();
+  return (
+    <>
+      {menuOpen && <GameMenu bottom={barHeight(bottom)} />}
+      {training && (
+        <TrainModal initial={training === true ? undefined : training} onClose={closeTrain} />
+      )}
+      {reportsOpen && <ReportsModal onClose={() => setReportsOpen(false)} />}
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { BackToCity as default } from "@/shell/BackToCity";

@@ -1,0 +1,88 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { Easing, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
+import { useGame } from "@/client/game";
+import { Icon } from "@/ui/Glyph";
+import { pulse } from "@/ui/motion";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { awaitCity } from "./cityDrawn";
+import { loadingStatus } from "./loadingStatus";
+import { preloadImages } from "./preload";
+
+const LONGEST_MS = 45_000;
+
+/** Covers the tabs after a sign-in until pictures, world and City are there. */
+export function GameLoader({ onDone }: { onDone: () => void }) {
+  const [images, setImages] = useState(0);
+  const [world, setWorld] = useState(false);
+  const [city, setCity] = useState(false);
+  const { progress, line, done } = loadingStatus({ images, world, city });
+  const finish = useEffectEvent(onDone);
+
+  useEffect(() => {
+    let here = true;
+    const ifHere =
+      <V,>(act: (value: V) => void) =>
+      (value: V) => {
+        if (here) act(value);
+      };
+    preloadImages(ifHere(setImages)).then(ifHere(() => setImages(1)));
+    useGame
+      .getState()
+      .preloadWorld()
+      .finally(ifHere(() => setWorld(true)));
+    const forgetCity = awaitCity(() => setCity(true));
+    const limit = setTimeout(() => finish(), LONGEST_MS);
+    return () => {
+      here = false;
+      forgetCity();
+      clearTimeout(limit);
+    };
+  }, []);
+
+  useEffect(() => {
+    if (done) finish();
+  }, [done]);
+
+  const swing = useSharedValue(0);
+  useEffect(() => pulse(swing, 0, 1, 900, Easing.inOut(Easing.quad)), [swing]);
+  const rocking = useAnimatedStyle(() => ({
+    transform: [{ translateY: -8 * swing.value }, { rotate: `${(swing.value - 0.5) * 8}deg` }],
+  }));
+
+  return (
+    <View style={styles.screen} testID="game-loader">
+      <LinearGradient colors={["#7a4a2c", "#4a2c1a"]} style={styles.ground}>
+        <Animated.View style={rocking}>
+          <Icon name="brew" size={130} />
+        </Animated.View>
+        <T display light center size={26}>
+          Snoozle Burrowlands
+        </T>
+        <T light center size={16}>
+          {line}
+        </T>
+        <View style={styles.track}>
+          <View style={[styles.bar, { width: `${progress}%` }]} />
+        </View>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, zIndex: 2000, elevation: 2000 },
+  ground: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  track: {
+    width: 220,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: "rgba(0,0,0,0.3)",
+    overflow: "hidden",
+  },
+  bar: { height: "100%", borderRadius: 5, backgroundColor: colors.gold },
+});

@@ -1,0 +1,24 @@
+import { useEffect, useState, type ReactNode } from "react";
+import { Freeze } from "react-freeze";
+import { useTabHidden } from "./travel";
+
+/** Longer than the cross-fade, in which the leaving tab is still in sight. */
+const REST_AFTER_MS = 300;
+
+/**
+ * A tab's header and scene, which stand still while another tab is in front. The navigator's own
+ * freezing does nothing beside a tab animation, and focus would also stop a scene under a window.
+ */
+export function RestingTab({ name, children }: { name: string; children: ReactNode }) {
+  const hidden = useTabHidden(name);
+  const [rested, setRested] = useState(false);
+  useEffect(() => {
+    if (!hidden) return;
+    const rest = setTimeout(() => setRested(true), REST_AFTER_MS);
+    return () => {
+      clearTimeout(rest);
+      setRested(false);
+    };
+  }, [hidden]);
+  return <Freeze freeze={hidden && rested}>{children}</Freeze>;
+}

@@ -1,0 +1,118 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { Icon } from "@/ui/Glyph";
+import { pulse } from "@/ui/motion";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { goToScene, resetTravel, useTravel, type Scene } from "./travel";
+
+const FADE_IN_MS = 160;
+const FADE_OUT_MS = 220;
+const LEAST_SHOWN_MS = 350;
+const LONGEST_WAIT_MS = 10_000;
+const TRACK = 180;
+
+const LOOKS = {
+  map: {
+    icon: "map",
+    sky: ["#3b6d4a", "#244432"],
+    title: "Crawling out into the Rizidevizur…",
+  },
+  index: {
+    icon: "castle",
+    sky: ["#7a4a2c", "#4a2c1a"],
+    title: "Toddling back to your Playhouse…",
+  },
+} as const;
+
+/** Covers every switch between City and Map until the arriving scene has drawn. */
+export function SceneCurtain() {
+  const to = useTravel((travel) => travel.to);
+  useEffect(() => resetTravel, []);
+  return to && <Curtain to={to} />;
+}
+
+function Curtain({ to }: { to: Scene }) {
+  const ready = useTravel((travel) => travel.ready);
+  const [arrived, setArrived] = useState(false);
+  const opacity = useSharedValue(0);
+  const swing = useSharedValue(0);
+
+  useEffect(() => {
+    const arrive = () => {
+      goToScene(to);
+      setArrived(true);
+    };
+    opacity.set(
+      withTiming(1, { duration: FADE_IN_MS }, (finished) => {
+        if (finished) scheduleOnRN(arrive);
+      }),
+    );
+    pulse(swing, 0, 1, 900, Easing.inOut(Easing.quad));
+    const patience = setTimeout(() => useTravel.setState({ ready: true }), LONGEST_WAIT_MS);
+    return () => clearTimeout(patience);
+  }, [to, opacity, swing]);
+
+  useEffect(() => {
+    if (!ready || !arrived) return;
+    const lift = () => {
+      const rest = () => useTravel.setState({ to: null, ready: false });
+      opacity.set(
+        withTiming(0, { duration: FADE_OUT_MS }, (finished) => {
+          if (finished) scheduleOnRN(rest);
+        }),
+      );
+    };
+    const shown = Date.now() - useTravel.getState().shownAt;
+    const hold = setTimeout(lift, Math.max(0, LEAST_SHOWN_MS - shown));
+    return () => clearTimeout(hold);
+  }, [ready, arrived, opacity]);
+
+  const faded = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const rocking = useAnimatedStyle(() => ({
+    transform: [{ translateY: -8 * swing.value }, { rotate: `${(swing.value - 0.5) * 8}deg` }],
+  }));
+  const running = useAnimatedStyle(() => ({
+    transform: [{ translateX: swing.value * 0.7 * TRACK }],
+  }));
+
+  const look = LOOKS[to];
+  return (
+    <Animated.View style={[styles.curtain, faded]} testID="curtain">
+      <LinearGradient colors={look.sky} style={styles.ground}>
+        <Animated.View style={rocking}>
+          <Icon name={look.icon} size={120} />
+        </Animated.View>
+        <T display light center size={24}>
+          {look.title}
+        </T>
+        <View style={styles.track}>
+          <Animated.View style={[styles.runner, running]} />
+        </View>
+      </LinearGradient>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  curtain: { ...StyleSheet.absoluteFill, zIndex: 1000, elevation: 1000 },
+  ground: { flex: 1, alignItems: "center", justifyContent: "center", gap: 18, padding: 24 },
+  track: {
+    width: TRACK,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: "rgba(0,0,0,0.3)",
+    overflow: "hidden",
+  },
+  runner: { width: "30%", height: "100%", borderRadius: 4, backgroundColor: colors.gold },
+});

@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import Animated, { FadeInUp, FadeOutUp } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useGame } from "@/client/game";
+import { setCoachTop, useCoach } from "@/ui/coach";
+import { T } from "@/ui/Text";
+import { colors, radius, space } from "@/ui/theme";
+
+/** The game's one short message, drawn in whichever window is on top. */
+export function Toast({ host = "root" }: { host?: string }) {
+  const toast = useGame((game) => game.toast);
+  const onTop = useCoach(({ hosts }) => hosts[hosts.length - 1] === host);
+  const { top } = useSafeAreaInsets();
+  const error = toast?.kind === "error";
+
+  return (
+    <View style={[styles.place, { top: top + 64 }]}>
+      {toast && onTop && (
+        <Animated.View key={toast.id} entering={FadeInUp} exiting={FadeOutUp}>
+          <Pressable
+            testID="toast"
+            onPress={() => useGame.setState({ toast: null })}
+            style={[styles.label, { backgroundColor: error ? colors.red : colors.parchment }]}
+          >
+            <T display center light={error} size={15}>
+              {toast.text}
+            </T>
+          </Pressable>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+setCoachTop(Toast);
+
+const styles = StyleSheet.create({
+  place: {
+    position: "absolute",
+    left: space.lg,
+    right: space.lg,
+    alignItems: "center",
+    // above the loader and the intro too: a start without network has to say so
+    zIndex: 10_000,
+    elevation: 10_000,
+    pointerEvents: "box-none",
+  },
+  label: {
+    borderWidth: 3,
+    borderBottomWidth: 6,
+    borderColor: colors.outline,
+    borderRadius: radius.md,
+    paddingHorizontal: space.lg,
+    paddingVertical: space.sm,
+    boxShadow: "0 4px 8px rgba(0,0,0,0.4)",
+  },
+});

@@ -1,0 +1,4 @@
+export {
+  clearLastNotificationResponse as forgetNotification,
+  useLastNotificationResponse as useLastNotification,
+} from "expo-notifications";

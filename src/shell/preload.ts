@@ -1,0 +1,64 @@
+import { Asset } from "expo-asset";
+import { Image, type ImageSourcePropType } from "react-native";
+import {
+  ALL_SPRITE_SOURCES,
+  AVATAR_SPRITES,
+  buildingSprite,
+  CITY_SPRITES,
+  DECOR,
+  ICONS,
+  TROOP_SPRITES,
+} from "@/ui/sprites";
+import { STUDIO_LOGO } from "./studio";
+
+const FIRST_WAIT_MS = 5_000;
+const AT_ONCE = 8;
+
+/** Where a picture comes from: only addresses of the network are worth fetching early. */
+function address(source: ImageSourcePropType): string {
+  if (typeof source === "string" || typeof source === "number") return Asset.fromModule(source).uri;
+  return (source as { uri?: string }).uri ?? "";
+}
+
+function fetchable(sources: ImageSourcePropType[]): string[] {
+  return [...new Set(sources.map(address))].filter((uri) => uri.startsWith("http"));
+}
+
+/** A picture that can't be had counts as done: it loads when it is drawn, or stays away. */
+const fetchPicture = (uri: string) => Image.prefetch(uri).then(Boolean, () => false);
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The pictures of the studio intro and the login screen. */
+export async function preloadFirstImages(): Promise<void> {
+  const sprites = [
+    buildingSprite("keep", 25),
+    TROOP_SPRITES.recruit,
+    TROOP_SPRITES.soldier,
+    TROOP_SPRITES.attacker,
+    DECOR.treeOak,
+    DECOR.treeCone,
+    DECOR.flowers,
+    DECOR.bush,
+    CITY_SPRITES.treePine,
+  ];
+  const first = fetchable([STUDIO_LOGO, ICONS.brew, ...sprites.map(({ source }) => source)]);
+  await Promise.race([Promise.all(first.map(fetchPicture)), wait(FIRST_WAIT_MS)]);
+}
+
+/** Every picture of the game; tells the share that is done. */
+export async function preloadImages(onProgress?: (share: number) => void): Promise<void> {
+  const { mainLand, strips } = CITY_SPRITES;
+  const plain = [ICONS, AVATAR_SPRITES].flatMap((table) => Object.values(table));
+  const all = fetchable([...ALL_SPRITE_SOURCES, mainLand, ...strips, ...plain]);
+  if (all.length === 0) return onProgress?.(1);
+  let next = 0;
+  let done = 0;
+  const work = async () => {
+    while (next < all.length) {
+      await fetchPicture(all[next++]);
+      onProgress?.(++done / all.length);
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, work));
+}
