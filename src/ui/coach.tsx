@@ -110,6 +110,13 @@ export function CoachHost({ children }: { children: ReactNode }) {
   );
 }
 
+/** The toast for a window that is no host itself: the top-most host's, drawn once more over the window. */
+export function CoachTop() {
+  const host = useCoach(({ hosts }) => hosts[hosts.length - 1]);
+  const Top = topLayer;
+  return Top && <Top host={host} />;
+}
+
 type ScrollProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
 /** A scroll view that the tutorial can scroll to a spot inside it. */

@@ -1,0 +1,72 @@
+import { useEffect, useState, type ReactNode } from "react";
+import { KeyboardAvoidingView, Modal, StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { CoachHost, CoachTop } from "./coach";
+
+type OpenWindow = { order: number; close: () => void };
+
+const openWindows = new Set<OpenWindow>();
+let opened = 0;
+
+/** Asks every open window to close, the top one first. A route pushed before that opens behind them. */
+export function closeWindows() {
+  const fromTop = [...openWindows].sort((a, b) => b.order - a.order);
+  for (const { close } of fromTop) close();
+}
+
+type Props = {
+  visible?: boolean;
+  /** Called by the system's back action and by `closeWindows`; the owner hides the window. */
+  onClose: () => void;
+  /** The tutorial can point at things in this window, and draws itself in it. */
+  coach?: boolean;
+  /** Off for celebrations, which bring their own entrance. */
+  fade?: boolean;
+  children?: ReactNode;
+};
+
+/** The one modal window of the game: everything that opens over a screen stands in it. */
+export function GameWindow({ visible = true, onClose, coach, fade = true, children }: Props) {
+  const content = (
+    <KeyboardAvoidingView behavior="padding" style={s.fill}>
+      {children}
+    </KeyboardAvoidingView>
+  );
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={fade ? "fade" : "none"}
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      {/* Android gives modal windows no gestures without a root of their own */}
+      <GestureHandlerRootView style={s.fill}>
+        <Opened shown={visible} onClose={onClose} />
+        {coach ? (
+          <CoachHost>{content}</CoachHost>
+        ) : (
+          <>
+            {content}
+            <CoachTop />
+          </>
+        )}
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+/** Keeps an open window in the list. Its place is taken while drawing: effects run from the inside out. */
+function Opened({ shown, onClose }: { shown: boolean; onClose: () => void }) {
+  const [order] = useState(() => ++opened);
+  useEffect(() => {
+    if (!shown) return;
+    const entry = { order, close: onClose };
+    openWindows.add(entry);
+    return () => void openWindows.delete(entry);
+  }, [shown, order, onClose]);
+  return null;
+}
+
+const s = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,164 @@
+import { StyleSheet, View } from "react-native";
+import { RESOURCE_TYPES, type Resources, type ResourceType } from "@/rules";
+import { Pressy } from "./anim";
+import { Button, styles } from "./buttons";
+import { formatDuration, formatNumber } from "./format";
+import { Icon } from "./Glyph";
+import { T } from "./Text";
+import { colors, shadows } from "./theme";
+
+type ProgressBarProps = {
+  /** A fraction; the meter is empty at 0 and full at 1. */
+  progress: number;
+  color?: string;
+  height?: number;
+};
+
+export function ProgressBar({ progress, color = colors.green, height = 14 }: ProgressBarProps) {
+  const width = `${Math.min(1, Math.max(0, progress)) * 100}%` as const;
+  const borderRadius = height / 2;
+  return (
+    <View style={[s.track, { height, borderRadius }]}>
+      <View testID="fill" style={[s.fill, { width, backgroundColor: color, borderRadius }]}>
+        <View style={s.shine} />
+      </View>
+    </View>
+  );
+}
+
+type CountdownProps = {
+  startedAt: number;
+  endsAt: number;
+  now: number;
+  label: string;
+  color?: string;
+};
+
+export function Countdown({ startedAt, endsAt, now, label, color }: CountdownProps) {
+  return (
+    <View style={s.countdown}>
+      <View style={styles.row}>
+        <T bold size={14} numberOfLines={1} style={s.label}>
+          {label}
+        </T>
+        <T display size={14} style={s.time}>
+          {`⏱ ${formatDuration((endsAt - now) / 1000)}`}
+        </T>
+      </View>
+      <ProgressBar progress={(now - startedAt) / Math.max(1, endsAt - startedAt)} color={color} />
+    </View>
+  );
+}
+
+type CostListProps = {
+  cost: Partial<Resources>;
+  /** What the player owns; kinds that it lacks never count as short. */
+  have?: Partial<Resources>;
+  multiplier?: number;
+  /** Offers a refill on the chips of what is short. */
+  onShort?: (resource: ResourceType) => void;
+};
+
+export function CostList({ cost, have, multiplier = 1, onShort }: CostListProps) {
+  return (
+    <View style={s.chips}>
+      {RESOURCE_TYPES.filter((resource) => (cost[resource] ?? 0) > 0).map((resource) => {
+        const amount = (cost[resource] ?? 0) * multiplier;
+        const short = (have?.[resource] ?? Infinity) < amount;
+        return (
+          <Pressy
+            key={resource}
+            testID={`cost:${resource}`}
+            disabled={!short || !onShort}
+            style={[s.chip, short && s.chipShort]}
+            onPress={() => onShort?.(resource)}
+          >
+            <Icon name={resource} size={18} />
+            <T bold size={13} style={short && s.amountShort}>
+              {formatNumber(amount)}
+            </T>
+            {short && onShort && (
+              <T display size={14} style={s.plus}>
+                +
+              </T>
+            )}
+          </Pressy>
+        );
+      })}
+    </View>
+  );
+}
+
+type StepperProps = {
+  value: number;
+  max: number;
+  onChange: (value: number) => void;
+  step?: number;
+};
+
+export function Stepper({ value, max, onChange, step = 10 }: StepperProps) {
+  const change = (next: number) => () => onChange(Math.max(0, Math.min(max, next)));
+  return (
+    <View style={[styles.row, s.stepper]}>
+      <Button small variant="secondary" title="0" onPress={() => onChange(0)} />
+      <Button small variant="danger" title={`−${step}`} onPress={change(value - step)} />
+      <View style={s.value}>
+        <T display size={18}>
+          {value}
+        </T>
+      </View>
+      <Button small variant="go" title={`+${step}`} onPress={change(value + step)} />
+      <Button small variant="primary" title="Max" onPress={() => onChange(max)} />
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  track: {
+    backgroundColor: colors.woodDeep,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    overflow: "hidden",
+    ...shadows.sunken,
+  },
+  fill: { height: "100%" },
+  shine: {
+    position: "absolute",
+    top: 2,
+    left: 4,
+    right: 4,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: "rgba(255,255,255,0.45)",
+  },
+  countdown: { gap: 3 },
+  label: { flex: 1 },
+  time: { color: colors.inkSoft },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
+  chip: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 3,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: colors.parchmentDark,
+    ...shadows.small,
+  },
+  chipShort: { backgroundColor: "#ffd4c4", borderColor: colors.redDark },
+  amountShort: { color: colors.redDark },
+  plus: { color: colors.greenDark },
+  stepper: { gap: 6 },
+  value: {
+    minWidth: 58,
+    alignItems: "center",
+    paddingVertical: 2,
+    borderRadius: 10,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: colors.white,
+    ...shadows.sunken,
+  },
+});
