@@ -1,0 +1,29 @@
+import { render } from "@testing-library/react-native";
+import { NavigationContext } from "expo-router/react-navigation";
+import type { ContextType, ReactElement, ReactNode } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 360, height: 740 },
+  insets: { top: 24, right: 0, bottom: 48, left: 0 },
+};
+
+type Navigation = ContextType<typeof NavigationContext>;
+
+/** A screen as the router shows it, on a phone with bars. */
+export function TestScreen({
+  focused = true,
+  children,
+}: {
+  focused?: boolean;
+  children?: ReactNode;
+}) {
+  const navigation = { isFocused: () => focused, addListener: () => () => {} };
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContext value={navigation as unknown as Navigation}>{children}</NavigationContext>
+    </SafeAreaProvider>
+  );
+}
+
+export const renderOnScreen = (element: ReactElement) => render(element, { wrapper: TestScreen });
