@@ -1,6 +1,10 @@
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 
+/** The game's display font. */
+export const FONT =
+  require.resolve("@expo-google-fonts/lilita-one/400Regular/LilitaOne_400Regular.ttf");
+
 export interface Pixels {
   width: number;
   height: number;
@@ -8,9 +12,8 @@ export interface Pixels {
   data: Buffer;
 }
 
-export function rasterize(svg: string, width: number, fonts: string[] = []): Pixels {
+export function rasterize(svg: string, fonts: string[] = []): Pixels {
   const image = new Resvg(svg, {
-    fitTo: { mode: "width", value: width },
     // the machine's fonts would change the picture from machine to machine
     font: { loadSystemFonts: false, fontFiles: fonts },
   }).render();

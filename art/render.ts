@@ -4,9 +4,11 @@ import { dirname, join } from "node:path";
 import { budget } from "./budget";
 import { CATALOG, type Picture } from "./catalog";
 import { problems } from "./checks";
-import { flatWebp, rasterize, softWebp } from "./files";
+import { flatWebp, FONT, image, rasterize, softWebp } from "./files";
 import { svg } from "./blocks/figure";
+import { sampler } from "./blocks/sampler";
 import { pictureSizes } from "./pictureSizes";
+import { contactSheets } from "./sheets";
 import { type Source, sourcesOf, standIn } from "./sources";
 
 const ROOT = join(__dirname, "..");
@@ -50,19 +52,22 @@ async function write(file: string, content: string | Buffer): Promise<void> {
 }
 
 async function render({ path, picture, source, isStandIn }: Job): Promise<string[]> {
-  const document = svg(picture.width, picture.height, path, source);
-  const pixels = rasterize(document, picture.pixels[0]);
+  const document = svg(picture, path, source);
+  const pixels = rasterize(document);
   const file = picture.soft ? await softWebp(pixels) : await flatWebp(pixels);
   await write(join(BUILD, "svg", `${path}.svg`), document);
   await write(join(ASSETS, "game", `${path}.webp`), file);
   return isStandIn ? [] : problems(path, picture, pixels).map((text) => `${path} ${text}`);
 }
 
-async function main(wanted: string | undefined): Promise<void> {
+/** Draws the pictures asked for, with their contact sheets; every complaint comes at the end. */
+async function renderPictures(wanted: string | undefined): Promise<void> {
   const jobs = await jobsFor(wanted);
   const found: string[] = [];
   for (const job of jobs) found.push(...(await render(job)));
   await write(join(ROOT, "src/ui/pictureSizes.ts"), pictureSizes());
+  const folders = new Set(jobs.map(({ path }) => dirname(path)));
+  for (const folder of folders) await contactSheets(ASSETS, BUILD, folder);
 
   const weights = await budget(ASSETS);
   console.log(weights.table);
@@ -75,4 +80,18 @@ async function main(wanted: string | undefined): Promise<void> {
   }
 }
 
-main(process.argv[2]);
+/** All blocks on one sheet. */
+async function renderBlocks(): Promise<void> {
+  const file = join(BUILD, "blocks.png");
+  await write(
+    file,
+    await image(rasterize(sampler(), [FONT]))
+      .png()
+      .toBuffer(),
+  );
+  console.log(file);
+}
+
+const wanted = process.argv[2];
+if (wanted === "blocks") renderBlocks();
+else renderPictures(wanted);

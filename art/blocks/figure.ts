@@ -63,10 +63,16 @@ function idFor(name: string): string {
   return count === 1 ? name : `${name}-${count}`;
 }
 
-/** The whole picture as a document. */
-export function svg(width: number, height: number, title: string, draw: () => string): string {
+/** The whole picture as a document of so many pixels. */
+export function svg(
+  canvas: { width: number; height: number; pixels: readonly [width: number, height: number] },
+  title: string,
+  draw: () => string,
+): string {
   taken = new Map();
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">
+  const [width, height] = canvas.pixels;
+  // pixels are whole numbers, so the shape may differ from the canvas's by a hair
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${canvas.width} ${canvas.height}" width="${width}" height="${height}" preserveAspectRatio="none">
   <!-- ${title} -->
 ${draw()}
 </svg>

@@ -1,3 +1,4 @@
 import type { Sources } from "../../sources";
+import { mill } from "./mill";
 
-export const pictures: Sources = {};
+export const pictures: Sources = { mill };

@@ -1,3 +1,4 @@
 import type { Sources } from "../../sources";
+import { soldier } from "./soldier";
 
-export const pictures: Sources = {};
+export const pictures: Sources = { soldier };

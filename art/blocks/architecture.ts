@@ -1,0 +1,158 @@
+import { fill, spot, stroke } from "./details";
+import { figure, looks, type Part, part } from "./figure";
+import { limb, oval, roundRect } from "./outlines";
+import { round } from "./path";
+import { type Round, tower } from "./solids";
+import { INK, PAVING, type Tone, type ToneName, tones } from "./tones";
+
+/** The paved oval and contact shadow under every building; its foot point is (256, 329). */
+const paving =
+  spot(264, 340, 146, 72, INK, 0.2) +
+  spot(256, 333, 146, 72, PAVING.edge) +
+  spot(256, 328, 146, 71, PAVING.base) +
+  spot(254, 325, 128, 60, PAVING.stone);
+
+/** A building on its paving. `ground` lies flat on the stones: rugs, puddles, rails. */
+export function building(parts: readonly Part[], ground = ""): string {
+  return `  <g id="paving">${paving}${ground}</g>\n${figure(parts, looks.building)}`;
+}
+
+interface DoorStyle {
+  tone?: ToneName;
+  frame?: ToneName;
+  /** Half the width of the leaf. */
+  half?: number;
+  /** From the threshold to where the arch begins. */
+  rise?: number;
+  /** On a round wall the sill runs down towards the middle: how much lower its right end lies. */
+  lean?: number;
+}
+
+/** An arched wooden door with a frame; (x, y) is the middle of its threshold. */
+export function door(x: number, y: number, style: DoorStyle = {}): Part[] {
+  const { tone = "wood", frame = "white", half = 23, rise = 43, lean = 0 } = style;
+  const arch = (grow: number, sink: number) => {
+    const [w, low, high] = [half + grow, y + sink + lean / 2, y + sink - lean / 2];
+    const spring = y - rise - grow / 4;
+    return `M${round(x - w)} ${round(high)}V${round(spring)}A${w} ${w} 0 0 1 ${round(x + w)} ${round(spring)}V${round(low)}Q${round(x)} ${round(low)} ${round(x - w)} ${round(high)}Z`;
+  };
+  const { shade, line } = tones[tone];
+  const planks = [-8, 8].map((dx) => `M${round(x + dx)} ${round(y - rise - half)}V${round(y + 8)}`);
+  return [
+    part("door-frame", arch(8, 1.5), frame, { shift: [-4, -2] }),
+    part("door", arch(0, -1), tone, {
+      shift: [-6, -2],
+      inside: `<path d="${planks.join("")}" stroke="${shade}" stroke-width="3.5"/>`,
+      over: `<circle cx="${round(x + half - 7)}" cy="${round(y - 23)}" r="4.5" fill="${tones.gold.base}" stroke="${line}" stroke-width="2"/>`,
+    }),
+  ];
+}
+
+/** An arched window lit from within; (x, y) is where its arch begins. */
+export function window(x: number, y: number, half = 14, height = 22): Part {
+  const outline = `M${round(x - half)} ${round(y + height)}V${round(y)}A${half} ${half} 0 0 1 ${round(x + half)} ${round(y)}V${round(y + height)}Z`;
+  const bars = `M${round(x - half)} ${round(y + height * 0.4)}H${round(x + half)}M${round(x)} ${round(y - half)}V${round(y + height)}`;
+  return part("window", outline, "gold", {
+    shift: [3, 4],
+    inside: `<path d="${bars}" stroke="${tones.gold.line}" stroke-width="4"/>`,
+  });
+}
+
+/** A round window lit from within. */
+export function porthole(x: number, y: number, r = 15): Part {
+  const bars = `M${round(x - r)} ${round(y)}h${2 * r}M${round(x)} ${round(y - r)}v${2 * r}`;
+  return part("porthole", oval(x, y, r), "gold", {
+    shift: [3, 3],
+    inside: `<path d="${bars}" stroke="${tones.gold.line}" stroke-width="4"/>`,
+  });
+}
+
+/** A striped awning with a scalloped hem, from x1 to x2 along its upper edge. */
+export function awning(x1: number, x2: number, y: number, tone: ToneName = "red"): Part {
+  const [flare, drop] = [11, 27];
+  const [left, right] = [x1 - flare, x2 + flare];
+  const count = Math.max(2, Math.round((right - left) / 24));
+  const step = (right - left) / count;
+  let outline = `M${round(x1)} ${round(y)}H${round(x2)}L${round(right)} ${round(y + drop)}`;
+  for (let i = count; i > 0; i--) {
+    const [from, to] = [left + i * step, left + (i - 1) * step];
+    outline += `C${round(from - step * 0.24)} ${round(y + 39)} ${round(to + step * 0.24)} ${round(y + 39)} ${round(to)} ${round(y + drop)}`;
+  }
+  const topStep = (x2 - x1) / count;
+  const stripes = Array.from({ length: Math.ceil(count / 2) }, (_, i) => {
+    const [top, low] = [x1 + 2 * i * topStep, left + 2 * i * step];
+    return `M${round(top)} ${round(y - 2)}L${round(low)} ${round(y + drop)}V${round(y + 44)}H${round(low + step)}V${round(y + drop)}L${round(top + topStep)} ${round(y - 2)}Z`;
+  });
+  const shadow = `M${round(left - 4)} ${round(y + 32)}H${round(right + 4)}v14H${round(left - 4)}Z`;
+  return part("awning", `${outline}Z`, "white", {
+    shift: [-1, -5],
+    inside: fill(stripes.join(""), tones[tone].base) + fill(shadow, INK, 0.16),
+  });
+}
+
+/** A pennant waving from a pole that stands at (x, y). */
+export function flag(x: number, y: number, height: number, tone: ToneName = "red"): Part[] {
+  const top = y - height;
+  return [
+    part("pole", limb(x, y, x, top, 3), "wood", { shift: [-1, 0] }),
+    part(
+      "flag",
+      `M${round(x + 2)} ${round(top)}c14 -8 22 8 38 0l-6 13l6 13c-16 8 -24 -8 -38 0Z`,
+      tone,
+      { shift: [-3, -5] },
+    ),
+  ];
+}
+
+/** A round chimney standing behind a roof; its mouth is `height` above (x, y). */
+export function chimney(x: number, y: number, height: number, tone: ToneName = "red"): Part[] {
+  const mouth = y - height;
+  const { line } = tones[tone];
+  return [
+    tower("chimney", [x, y, 17, height], tone),
+    part("chimney-top", oval(x, mouth, 17, 8.5), tone, {
+      flat: "light",
+      inside: spot(x, mouth + 1, 10, 4.6, line),
+    }),
+  ];
+}
+
+/** Teeth along the front rim of a round wall of radius r whose top lies at (x, y). */
+export function merlons(
+  [x, y, r]: readonly [number, number, number],
+  height: number,
+  tone: ToneName | Tone,
+  count = 7,
+): Part[] {
+  return Array.from({ length: count }, (_, i) => {
+    const angle = (Math.PI * (i + 0.5)) / count;
+    const [px, py] = [x - r * Math.cos(angle), y + (r / 2) * Math.sin(angle)];
+    const half = r * 0.13;
+    return part("merlon", roundRect(px - half, py - height, 2 * half, height + 4, 4), tone, {
+      shift: [-4, 0],
+    });
+  });
+}
+
+/** A few bricks or biscuits showing on a round wall, for its `inside`. */
+export function bricks([x, y, r, h]: Round, color: string): string {
+  const spots: [number, number][] = [
+    [-0.8, 0.7],
+    [-0.45, 0.32],
+    [0.15, 0.75],
+    [0.5, 0.4],
+    [0.1, 0.14],
+  ];
+  return spots
+    .map(([dx, up]) => {
+      const sag = (r / 2) * Math.sqrt(1 - dx * dx);
+      return fill(roundRect(x + dx * r, y - up * h + sag, 0.32 * r, 0.16 * r, 3), color, 0.7);
+    })
+    .join("");
+}
+
+/** Dots of icing along a round wall, `up` above its foot. */
+export function icingDots([x, y, r]: Round, up: number): string {
+  const at = `M${round(x - r)} ${round(y - up)}q${round(r)} ${round(0.6 * r)} ${round(2 * r)} 0`;
+  return stroke(at, tones.white.base, 8, { dashes: "0.1 17" });
+}

@@ -1,0 +1,92 @@
+import { dot, fill, spot, stroke } from "./details";
+import { type Part, part, place } from "./figure";
+import { oval } from "./outlines";
+import { type Placing, transform } from "./path";
+import { CHEEK, EYE, EYE_GLOW, INK, MOUTH, type Skin, TONGUE, type Tone, tones } from "./tones";
+
+/** Head units: 0, 0 is the middle of the head, which is 200 wide; faces, hair and hats are drawn in them. */
+const HEAD =
+  "M-96 22C-106 -46 -62 -90 2 -90C66 -90 106 -46 99 16C97 46 80 66 54 77C34 86 -30 88 -56 79C-82 70 -93 50 -96 22Z";
+
+export type Mood = "smile" | "open" | "grin" | "shout" | "sleep" | "dummy" | "frown";
+
+const openEye = (x: number, rx: number) =>
+  spot(x, 18, rx, 22, EYE) +
+  spot(x, 28, rx * 0.62, 9, EYE_GLOW) +
+  dot(x - 5, 8, 7.5, "#fff") +
+  dot(x + 6, 27, 3.2, "#fff");
+
+const closedEye = (x: number, rx: number) => stroke(`M${x - rx} 18q${rx} 14 ${rx * 2} 0`, EYE, 7);
+
+function mouth(mood: Mood, line: string): string {
+  const shape = (path: string, color: string) =>
+    `<path d="${path}" fill="${color}" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>`;
+  switch (mood) {
+    case "smile":
+      return stroke("M-28 52q13 12 27 1", line, 6);
+    case "frown":
+      return stroke("M-29 60q13 -12 28 -1", line, 6);
+    case "open":
+      return (
+        shape("M-31 50q15 7 33 0q1 24 -16 24q-16 0 -17 -24Z", MOUTH) +
+        fill("M-25 66q10 -9 22 -1q-4 8 -11 8q-8 0 -11 -7Z", TONGUE)
+      );
+    case "grin":
+      return shape("M-34 49q18 8 40 -1q-2 20 -20 21q-17 0 -20 -20Z", "#fff");
+    case "shout":
+      return (
+        shape("M-36 46q20 -8 42 0q3 32 -20 33q-22 -1 -22 -33Z", MOUTH) +
+        fill("M-28 66q13 -10 27 -1q-5 12 -14 12q-10 0 -13 -11Z", TONGUE) +
+        fill("M-22 46h14v8h-14Z", "#fff")
+      );
+    case "sleep":
+      return spot(-14, 56, 8, 6, MOUTH);
+    case "dummy":
+      return (
+        `<ellipse cx="-14" cy="57" rx="25" ry="17" fill="${tones.gold.base}" stroke="${INK}" stroke-width="5"/>` +
+        `<ellipse cx="-14" cy="55" rx="12" ry="9" fill="${tones.red.base}" stroke="${INK}" stroke-width="4"/>` +
+        dot(-19, 51, 3, "#fff")
+      );
+  }
+}
+
+/** A baby's face in head units, looking to the left. A positive `brow` looks determined, a negative one worried. */
+export function face(mood: Mood, tone: Tone, brow = 0): string {
+  const eye = mood === "sleep" ? closedEye : openEye;
+  const brows = `M-68 ${-18 + brow}q11 -9 25 ${-2 - brow}M6 ${-20 - brow}q15 -9 31 ${3 + brow}`;
+  return [
+    spot(-74, 50, 16, 11, CHEEK, 0.45),
+    spot(48, 50, 19, 11.5, CHEEK, 0.45),
+    eye(-52, 14.5),
+    eye(22, 17),
+    mood === "sleep" ? "" : stroke(brows, tone.line, 6.5),
+    stroke("M-24 34q-6 5 1 8", tone.line, 5, { opacity: 0.65 }),
+    mouth(mood, tone.line),
+  ].join("");
+}
+
+export interface HeadLook {
+  skin: Skin;
+  mood?: Mood;
+  brow?: number;
+  /** More on the face, in head units: a lock of hair, freckles, paint. */
+  onFace?: string;
+  /** A hood covers it. */
+  noEar?: boolean;
+  /** Thinner lines round the head than round the rest. */
+  weight?: number;
+}
+
+/** Ear and head with its face. */
+export function head(placing: Placing & { scale: number }, look: HeadLook): Part[] {
+  const { skin, mood = "smile", brow = 0, onFace = "", noEar = false, weight } = look;
+  const { shade } = tones[skin];
+  const { x = 0, y = 0, scale } = placing;
+  const ear = part("ear", oval(x + 89 * scale, y + 26 * scale, 16.7 * scale, 19 * scale), skin, {
+    shift: [-4, -4],
+    inside: spot(x + 93 * scale, y + 28.6 * scale, 7.1 * scale, 9.5 * scale, shade),
+  });
+  const skull = part("head", HEAD, skin, { shift: [-11, -9], weight });
+  const features = `<g transform="${transform(placing)}">${face(mood, tones[skin], brow)}${onFace}</g>`;
+  return [...(noEar ? [] : [ear]), { ...place([skull], placing)[0], over: features }];
+}

@@ -1,0 +1,267 @@
+import { dot, fill, shine, spot, stroke } from "./details";
+import { type Part, part } from "./figure";
+import { star } from "./marks";
+import { limb, oval } from "./outlines";
+import { type ToneName, tones } from "./tones";
+
+/** Hair and hats in head units (see head.ts): list them in a pose, or `place` them with the head's placing. */
+
+const { chocolate, gold, red, sky, white } = tones;
+
+export const hair = {
+  /** A lock in the middle of the forehead, for `onFace`. */
+  lock: (tone: ToneName = "chocolate") =>
+    `<path d="M-30 -66q-10 16 -26 18q16 2 30 -6q-2 12 -12 18q20 -2 28 -26" fill="${tones[tone].light}" stroke="${tones[tone].shade}" stroke-width="4.5" stroke-linejoin="round"/>`,
+
+  /** Short and combed to the side. */
+  parted: (tone: ToneName = "chocolate"): Part[] => [
+    part(
+      "hair",
+      "M-93 -3C-106 -61 -69 -100 -25 -103C-31 -86 -28 -75 -19 -69C0 -97 69 -103 92 -53C100 -28 94 -6 89 6C83 -19 78 -36 61 -44C19 -36 -36 -42 -61 -53C-78 -44 -89 -25 -93 -3Z",
+      tone,
+      {
+        shift: [-10, -8],
+        inside: stroke("M-64 -72q14 -14 28 -15M19 -81q28 -3 44 17", tones[tone].light, 7.5),
+      },
+    ),
+  ],
+
+  /** One tuft standing up. */
+  tuft: (tone: ToneName = "chocolate"): Part[] => [
+    part(
+      "hair",
+      "M-24 -84C-40 -100 -34 -122 -14 -128C-16 -116 -6 -114 4 -124C14 -112 16 -96 14 -84C2 -78 -12 -78 -24 -84Z",
+      tone,
+    ),
+  ],
+
+  /** A cap of round curls. */
+  curls: (tone: ToneName = "chocolate"): Part[] => [
+    part(
+      "hair",
+      "M-90 8C-112 4 -114 -28 -94 -36C-104 -62 -78 -86 -58 -78C-50 -106 -10 -112 4 -94C22 -112 60 -102 62 -76C88 -82 108 -56 94 -34C114 -24 110 8 90 10C84 -4 84 -16 78 -26C66 -18 56 -26 54 -38C40 -28 22 -34 20 -48C6 -36 -14 -38 -20 -50C-28 -36 -46 -34 -54 -44C-58 -28 -72 -24 -78 -28C-84 -18 -84 -4 -90 8Z",
+      tone,
+      {
+        shift: [-9, -8],
+        inside: stroke(
+          "M-66 -58q8 -14 22 -12M-2 -80q14 -10 26 0M46 -62q14 -6 22 6",
+          tones[tone].light,
+          7,
+        ),
+      },
+    ),
+  ],
+
+  /** Swept up into a bun. */
+  bun: (tone: ToneName = "chocolate"): Part[] => [
+    part(
+      "bun",
+      "M-62 -78C-80 -108 -56 -130 -38 -118C-32 -144 -4 -146 4 -124C18 -146 48 -138 44 -112C64 -118 80 -96 62 -74C26 -86 -26 -86 -62 -78Z",
+      tone,
+    ),
+    part(
+      "hair",
+      "M-92 -13C-100 -73 -65 -108 0 -108C65 -108 103 -73 95 -16C92 0 81 0 78 -13C57 -51 30 -62 0 -62C-30 -62 -57 -51 -76 -13C-81 3 -89 0 -92 -13Z",
+      tone,
+      { shift: [-10, -8], inside: stroke("M-58 -70q14 -20 36 -24", tones[tone].light, 7) },
+    ),
+  ],
+
+  /** Two plaits hanging from under a hat; `ribbon` ties their ends. */
+  plaits: (tone: ToneName = "red", ribbon: ToneName = "gold"): Part[] =>
+    [-1, 1].flatMap((side) => [
+      part(`plait-top`, oval(side * 100, 34, 17, 20), tone),
+      part(`plait`, oval(side * 108, 66, 16, 19), tone),
+      part(`plait-end`, limb(side * 112, 96, side * 114, 112, 12, 5), tone),
+      part(`ribbon`, oval(side * 110, 86, 13, 6), ribbon),
+    ]),
+};
+
+export const hats = {
+  /** Folded from paper, with a painted stripe. */
+  paper: (stripe: ToneName = "red"): Part[] => [
+    part(
+      "hat",
+      "M-95.2 -52.4C-50 -81 50 -81 97.6 -50L85.7 -85.7C61.9 -95.2 28.6 -126.2 2.4 -181C-16.7 -126.2 -57.1 -97.6 -83.3 -83.3Z",
+      "white",
+      {
+        shift: [-7.1, -7.1],
+        inside:
+          fill(
+            "M2.4 -181L23.8 -66.7L97.6 -54.8L85.7 -85.7C61.9 -95.2 28.6 -126.2 2.4 -181Z",
+            white.shade,
+          ) +
+          fill(
+            "M-102.4 -64.3C-45.2 -88.1 50 -88.1 104.8 -61.9L100 -42.9C50 -76.2 -47.6 -76.2 -97.6 -45.2Z",
+            tones[stripe].base,
+          ) +
+          fill(
+            "M23.8 -75C54.8 -72.6 83.3 -66.7 104.8 -57.1L100 -42.9C76.2 -54.8 50 -64.3 21.4 -66.7Z",
+            tones[stripe].shade,
+          ),
+        over: stroke("M3.6 -171.4L20.2 -88.1", white.line, 3.6),
+      },
+    ),
+  ],
+
+  crown: (gem: ToneName = "red"): Part[] => [
+    part(
+      "crown",
+      "M-53 -86L-64 -147L-31 -122L0 -158L31 -122L64 -147L53 -86C22 -75 -22 -75 -53 -86Z",
+      "gold",
+      {
+        shift: [-11, -7],
+        over: [[0, 10.4, tones[gem]] as const, [-33, 7, sky] as const, [33, 7, sky] as const]
+          .map(
+            ([x, r, tone]) =>
+              `<circle cx="${x}" cy="-106" r="${r}" fill="${tone.base}" stroke="${gold.line}" stroke-width="4.5"/>`,
+          )
+          .join(""),
+      },
+    ),
+  ],
+
+  /** A saucepan worn as a helmet, its handle to the right. */
+  saucepan: (): Part[] => [
+    part("pan-handle", limb(70, -104, 140, -128, 8, 10), "wood", { shift: [-3, -4] }),
+    part(
+      "pan",
+      "M-86 -46C-92 -96 -84 -132 -70 -140C-30 -156 34 -156 74 -140C88 -132 94 -96 90 -46C40 -70 -40 -70 -86 -46Z",
+      "steel",
+      { shift: [-14, -7], over: shine("M-62 -76q-4 -32 4 -46", 9) },
+    ),
+    part(
+      "pan-rim",
+      "M-98 -50C-100 -60 -94 -66 -84 -70C-36 -88 40 -88 88 -70C98 -66 104 -60 102 -50C100 -40 92 -40 84 -44C36 -64 -34 -64 -80 -44C-90 -40 -96 -40 -98 -50Z",
+      "steel",
+      {
+        shift: [-3, -5],
+      },
+    ),
+  ],
+
+  /** A hanging nightcap with a bobble. */
+  nightcap: (tone: ToneName = "blue"): Part[] => [
+    part(
+      "nightcap",
+      "M-86 -52C-84 -112 -30 -146 30 -142C90 -138 130 -100 132 -40C132 -26 118 -22 112 -34C102 -66 92 -78 80 -84C90 -70 92 -58 92 -46C40 -74 -34 -76 -86 -52Z",
+      tone,
+      {
+        shift: [-10, -8],
+        inside: `<path d="M-72 -98Q6 -132 104 -94M-40 -134Q30 -158 122 -122" fill="none" stroke="${white.base}" stroke-width="13" opacity=".85"/>`,
+      },
+    ),
+    part(
+      "cuff",
+      "M-98 -44C-100 -62 -92 -68 -80 -72C-34 -92 38 -92 86 -70C100 -64 104 -58 102 -44C98 -32 88 -34 80 -38C34 -60 -32 -60 -76 -38C-86 -32 -94 -34 -98 -44Z",
+      "white",
+      {
+        shift: [-3, -6],
+      },
+    ),
+    part("bobble", oval(122, -24, 17), "white"),
+  ],
+
+  /** A wide-brimmed pointed hat with a star, its tip bent. */
+  wizard: (tone: ToneName = "purple"): Part[] => [
+    part(
+      "hat",
+      "M-72 -56C-50 -104 -34 -132 12 -160C28 -170 50 -158 36 -142C28 -124 58 -98 78 -54C30 -70 -26 -70 -72 -56Z",
+      tone,
+      {
+        shift: [-13, -9],
+        inside: fill(star(4, -96, 20), gold.base),
+      },
+    ),
+    part(
+      "brim",
+      "M-112 -46C-60 -74 64 -74 116 -44C120 -26 106 -22 88 -26C32 -44 -28 -44 -82 -26C-102 -22 -116 -28 -112 -46Z",
+      tone,
+      {
+        shift: [-5, -6],
+      },
+    ),
+  ],
+
+  /** A hood round the face; ears, horns or feelers go behind it. `inside` takes stripes or spots. */
+  hood: (tone: ToneName, inside = ""): Part[] => [
+    part(
+      "hood",
+      "M-105 25C-128 -67 -75 -117 0 -117C75 -117 128 -67 105 25C97 42 83 36 83 19C80 -25 44 -53 0 -53C-44 -53 -80 -25 -83 19C-83 36 -97 42 -105 25Z",
+      tone,
+      { shift: [-14, -11], inside },
+    ),
+  ],
+
+  /** A ribbon round the forehead, knotted at the right. */
+  headband: (tone: ToneName = "gold"): Part[] => [
+    part("knot", "M94 -44L134 -64L130 -36L142 -14L96 -26Z", tone, { shift: [-4, -4] }),
+    part("headband", "M-99 -46C-51 -78 51 -78 100 -46L97 -22C51 -51 -51 -51 -97 -22Z", tone, {
+      shift: [0, -7],
+    }),
+  ],
+
+  /** A round helmet with a red plume. */
+  helmet: (): Part[] => [
+    part(
+      "plume",
+      "M-12 -112C-34 -142 20 -160 64 -142C48 -132 56 -118 80 -114C52 -98 14 -100 -12 -112Z",
+      "red",
+    ),
+    part(
+      "helmet",
+      "M-106 14C-114 -74 -66 -118 0 -118C66 -118 114 -74 106 14C104 32 94 36 92 20C90 -14 70 -30 0 -32C-70 -30 -90 -14 -92 20C-94 36 -104 32 -106 14Z",
+      "steel",
+      {
+        shift: [-16, -10],
+        inside: shine("M-74 -62q16 -30 50 -36", 12),
+        over: stroke("M-98 -10C-64 -40 64 -40 98 -10", tones.steel.line, 4),
+      },
+    ),
+  ],
+
+  /** A flower crown, for grown-up sprites and meadow heads. */
+  flowers: (): Part[] => [
+    part(
+      "wreath",
+      "M-92 -44C-50 -82 52 -82 96 -44C96 -30 88 -26 80 -30C40 -56 -38 -56 -78 -30C-88 -26 -94 -32 -92 -44Z",
+      "green",
+      { shift: [-4, -5] },
+    ),
+    ...(
+      [
+        [-64, -58, "pink"],
+        [-22, -76, "white"],
+        [26, -77, "gold"],
+        [68, -58, "pink"],
+      ] as const
+    ).map(([x, y, tone]) =>
+      part("blossom", petals(x, y, 15), tone, {
+        over: dot(x, y, 6, tone === "gold" ? red.base : gold.base),
+      }),
+    ),
+  ],
+};
+
+/** Five round petals around (x, y). */
+function petals(x: number, y: number, r: number): string {
+  const at = (i: number, reach: number) => {
+    const angle = ((i * 72 - 90) * Math.PI) / 180;
+    return `${(x + reach * Math.cos(angle)).toFixed(1)} ${(y + reach * Math.sin(angle)).toFixed(1)}`;
+  };
+  const arcs = [0, 1, 2, 3, 4].map((i) => `Q${at(i, r * 1.9)} ${at(i + 0.5, r * 0.8)}`);
+  return `M${at(-0.5, r * 0.8)}${arcs.join("")}Z`;
+}
+
+/** Round glasses or goggles lying over the eyes, for `onFace`. */
+export const goggles = (tone: ToneName = "gold") =>
+  [
+    [-52, 30],
+    [22, 32],
+  ]
+    .map(
+      ([x, r]) =>
+        `<circle cx="${x}" cy="18" r="${r}" fill="${sky.light}" fill-opacity=".35" stroke="${tones[tone].line}" stroke-width="13"/>` +
+        `<circle cx="${x}" cy="18" r="${r}" fill="none" stroke="${tones[tone].base}" stroke-width="7"/>`,
+    )
+    .join("") + spot(-14, 14, 6, 4, chocolate.base);

@@ -1,0 +1,175 @@
+import { fill, shine, spot, stroke } from "./details";
+import { figure, looks, type Part, part } from "./figure";
+import { limb, oval } from "./outlines";
+import { type Placing, round, transform } from "./path";
+import { EYE, PAVING, type ToneName, tones } from "./tones";
+
+/** Plants stand on 0, 0 and are up to 160 high; toys are smaller. */
+const CROWNS = {
+  round: {
+    outline:
+      "M-48 -66C-70 -100 -36 -118 -34 -128C-26 -164 30 -164 36 -128C40 -116 70 -98 48 -66C34 -46 -34 -46 -48 -66Z",
+    shift: [-12, -10],
+    gleam: "M-30 -120q10 -20 30 -20M-44 -84q2 -12 12 -16",
+    trunk: 46,
+  },
+  cone: {
+    outline:
+      "M-46 -24C-50 -36 -30 -46 -24 -60C-38 -58 -36 -74 -24 -86C-14 -98 -6 -124 0 -138C6 -124 14 -98 24 -86C36 -74 38 -58 24 -60C30 -46 50 -36 46 -24C28 -14 -28 -14 -46 -24Z",
+    shift: [-13, -4],
+    gleam: "",
+    trunk: 30,
+  },
+} as const;
+
+export function tree(kind: keyof typeof CROWNS, tone: ToneName = "green"): Part[] {
+  const { outline, shift, gleam, trunk } = CROWNS[kind];
+  return [
+    part("trunk", limb(0, -4, 0, -trunk, 10, 8), "wood", { shift: [-7, -7] }),
+    part("crown", outline, tone, {
+      shift,
+      inside: gleam && stroke(gleam, tones[tone].light, 9),
+    }),
+  ];
+}
+
+export const bush = (tone: ToneName = "green"): Part[] => [
+  part(
+    "bush",
+    "M-42 0C-52 -22 -34 -34 -26 -32C-18 -52 18 -52 24 -34C40 -36 52 -18 42 0C24 8 -24 8 -42 0Z",
+    tone,
+    {
+      shift: [-9, -8],
+    },
+  ),
+];
+
+/** A rubber duck swimming to the right, 90 wide. */
+export const duck = (): Part[] => [
+  part(
+    "duck",
+    "M-40 0C-46 -22 -20 -26 -10 -20C-14 -50 30 -56 32 -26C33 -12 26 -4 34 2C24 22 -30 22 -40 0Z",
+    "gold",
+    {
+      shift: [-6, -6],
+    },
+  ),
+  part("beak", "M30 -34l20 6l-18 8Z", "orange", { shift: [0, -3], over: spot(16, -34, 5, 5, EYE) }),
+];
+
+export const ball = (tone: ToneName = "red"): Part[] => [
+  part("ball", oval(0, -18, 18), tone, {
+    shift: [-4, -4],
+    inside: fill("M-20 -26Q0 -14 20 -28V-18Q0 -4 -20 -16Z", tones.white.base),
+  }),
+];
+
+export const bucket = (tone: ToneName = "blue"): Part[] => [
+  part("bucket", "M-16 -30H16L12 0Q0 6 -12 0Z", tone, { shift: [-5, -2] }),
+  part("bucket-rim", oval(0, -30, 16, 6), tone, { flat: "light" }),
+];
+
+/** A boat folded from paper, 90 wide. */
+export const paperBoat = (stripe: ToneName = "red"): Part[] => [
+  part("sail", "M0 -48L26 -10H-26Z", "white", {
+    shift: [-8, 0],
+    inside: fill("M0 -50L28 -8H2Z", tones.white.shade),
+  }),
+  part("hull", "M-46 -16L-22 -10H22L46 -16L28 14Q0 20 -28 14Z", "white", {
+    shift: [-5, -5],
+    inside: fill("M-50 2H50V8H-50Z", tones[stripe].base),
+  }),
+];
+
+/** A fish leaping to the left, 70 wide. */
+export const fish = (tone: ToneName = "orange"): Part[] => [
+  part("tail", "M18 -20L44 -34Q40 -16 46 -2L18 -10Z", tone, { shift: [-3, -3] }),
+  part("fish", "M-36 -12C-26 -40 14 -38 28 -16C14 8 -24 10 -36 -12Z", tone, {
+    shift: [-5, -6],
+    over: spot(-18, -18, 4.5, 4.5, EYE) + shine("M-8 -28q8 -3 14 0", 4.5),
+  }),
+];
+
+/** Drawings that recur in a picture, defined once and then `put`. */
+export function stamps(parts: Record<string, Part[]>, look = looks.plant): string {
+  const groups = Object.entries(parts).map(
+    ([id, list]) => `<g id="${id}">\n${figure(list, look)}\n</g>`,
+  );
+  return `<defs>\n${groups.join("\n")}\n</defs>`;
+}
+
+export const put = (id: string, placing: Placing) =>
+  `<use href="#${id}" transform="${transform(placing)}"/>`;
+
+/** The shadow of a plant on grass. */
+export const grassShadow = (x: number, y: number, r: number) =>
+  spot(x + 8, y + 1, r, r * 0.4, "#2c5a18", 0.35);
+
+export function tuft(x: number, y: number, scale = 1, color = tones.grass.shade): string {
+  const blade = (dx: number, lean: number, up: number) =>
+    `M${round(x + dx * scale)} ${round(y)}l${round(lean * scale)} ${round(-up * scale)}`;
+  return stroke(blade(-9, 4, 13) + blade(0, 0, 17) + blade(9, -4, 13), color, 4.5 * scale);
+}
+
+export function daisy(x: number, y: number, color = "#fff6c8"): string {
+  const petals = [
+    [-6, 0],
+    [6, 0],
+    [0, -5],
+    [0, 5],
+  ].map(([dx, dy]) => spot(x + dx, y + dy, 5, 5, color));
+  return petals.join("") + spot(x, y, 4, 4, tones.gold.base);
+}
+
+/** A darker or lighter patch of grass. */
+export const patch = (x: number, y: number, rx: number, ry: number, color = "#8fd04b") =>
+  spot(x, y, rx, ry, color, 0.75);
+
+/** A flat stone in a way. */
+export const stone = (x: number, y: number, rx = 17, ry = rx / 2) =>
+  spot(x, y, rx, ry, PAVING.stone);
+
+/** Paved ways along a path; all of them in one call, so that they melt into each other. */
+export const ways = (path: string, width = 50) =>
+  `<g transform="translate(0 5)">${stroke(path, PAVING.edge, width + 12)}</g>` +
+  stroke(path, PAVING.base, width);
+
+export const wave = (x: number, y: number, scale = 1) =>
+  stroke(
+    `M${round(x)} ${round(y)}q${round(9 * scale)} ${round(-9 * scale)} ${round(18 * scale)} 0t${round(18 * scale)} 0`,
+    "#a9ecfb",
+    5 * scale,
+  );
+
+interface Land {
+  /** How far the cliff hangs below the outline. */
+  cliff: number;
+  /** The green lip over the cliff. */
+  lip: number;
+  /** What lies on the grass, cut off at its edge. */
+  ground?: string;
+}
+
+/** A piece of grassy land in the sea: foam, cliff, lip and grass. */
+export function land(outline: string, { cliff, lip, ground = "" }: Land): string {
+  const layer = (y: number, color: string, more = "") =>
+    `<use href="#land" y="${round(y)}" fill="${color}"${more}/>`;
+  const outlined = (color: string, width: number, opacity: number) =>
+    ` stroke="${color}" stroke-width="${width}" stroke-linejoin="round" opacity="${opacity}"`;
+  // stacked copies close the steps between them
+  const layers = (height: number, color: string) =>
+    [6, 5, 4, 3, 2, 1].map((i) => layer((height * i) / 6, color)).join("");
+  return `<defs><path id="land" d="${outline}"/><clipPath id="on-land"><use href="#land"/></clipPath></defs>
+  <g id="shore">${layer(cliff + 24, "#4fb4da", ' opacity=".55"')}${layer(cliff + 6, "#a9ecfb", outlined("#a9ecfb", 40, 0.6))}${layer(cliff + 4, "#ffffff", outlined("#ffffff", 14, 0.9))}</g>
+  <g id="cliff">${layers(cliff, "#a5743c")}${layers(cliff * 0.625, "#c99752")}${layer(cliff * 0.35, "#e0b878")}${layer(lip, "#4c8a26")}</g>
+  <use href="#land" fill="${tones.grass.base}"/>
+  <g id="ground" clip-path="url(#on-land)"><use href="#land" y="5" fill="none" stroke="#a6e566" stroke-width="14"/>
+    ${ground}
+  </g>`;
+}
+
+/** A small round island to hop on. */
+export function steppingStone(x: number, y: number, r: number): string {
+  const disc = (dy: number, color: string, size = r) => spot(0, dy, size, size / 2, color);
+  return `<g transform="translate(${round(x)} ${round(y)})"><ellipse cy="26" rx="${r + 9}" ry="${r / 2 + 4}" fill="#ffffff" opacity=".85"/>${disc(18, "#a5743c")}<path d="M${-r} 4V18H${r}V4Z" fill="#a5743c"/>${disc(9, "#c99752")}${disc(4, "#4c8a26")}${disc(0, tones.grass.base)}${disc(-3, tones.grass.light, r * 0.6)}</g>`;
+}
