@@ -1,23 +1,28 @@
-/** Commas between groups of three digits, whatever the device's language. */
-export function groupDigits(whole: number): string {
-  return String(whole).replace(/\B(?=(\d{3})+$)/g, ",");
+// Every countdown and live amount on screen asks for its text again each second, and the phone's
+// script engine has no just-in-time compiler: remainders are cheaper there than patterns,
+// padding or the device's number formats.
+
+/** A whole number with commas between groups of three digits, whatever the device's language. */
+export function groupDigits(n: number): string {
+  if (n < 1000) return n > -1000 ? String(n) : `-${groupDigits(-n)}`;
+  const rest = n % 1000;
+  const comma = rest < 10 ? ",00" : rest < 100 ? ",0" : ",";
+  return `${groupDigits((n - rest) / 1000)}${comma}${rest}`;
 }
 
-/** Numbers below the threshold in full, from there on cut to one decimal: "9,999", "1.2k", "3M". */
+/** Below the threshold in full, from there on cut to one decimal: "9,999", "1.2k", "3M". */
 export function formatShort(n: number, threshold = 1000): string {
-  const sign = n < 0 ? "-" : "";
-  const size = Math.floor(Math.abs(n));
-  const [unit, suffix] =
-    size >= 1e9
-      ? [1e9, "B"]
-      : size >= 1e6
-        ? [1e6, "M"]
-        : size >= Math.max(1000, threshold)
-          ? [1000, "k"]
-          : [1, ""];
-  if (unit === 1) return sign + groupDigits(size);
-  const cut = Math.floor((size / unit) * 10 + 1e-9) / 10;
-  return sign + cut.toFixed(1).replace(".0", "") + suffix;
+  if (n < 0) return `-${formatShort(-n, threshold)}`;
+  const size = Math.floor(n);
+  if (size < 1000 || (size < threshold && size < 1e6)) return groupDigits(size);
+  if (size < 1e6) return `${cutToTenth(size / 1000)}k`;
+  return size < 1e9 ? `${cutToTenth(size / 1e6)}M` : `${cutToTenth(size / 1e9)}B`;
+}
+
+function cutToTenth(value: number): string {
+  const tenths = Math.floor(value * 10 + 1e-9);
+  const rest = tenths % 10;
+  return rest ? `${(tenths - rest) / 10}.${rest}` : String(tenths / 10);
 }
 
 export function formatCompact(n: number): string {
@@ -26,12 +31,14 @@ export function formatCompact(n: number): string {
 
 /** A time left in its two largest units: "2d 7h", "1h 05m", "3m 09s", "8s". */
 export function formatDuration(seconds: number): string {
-  const left = Math.max(0, Math.ceil(seconds));
-  const pad = (part: number) => String(part).padStart(2, "0");
-  if (left >= 86400) return `${Math.floor(left / 86400)}d ${Math.floor((left % 86400) / 3600)}h`;
-  const hours = Math.floor(left / 3600);
-  const minutes = Math.floor((left % 3600) / 60);
-  if (hours > 0) return `${hours}h ${pad(minutes)}m`;
-  if (minutes > 0) return `${minutes}m ${pad(left % 60)}s`;
-  return `${left}s`;
+  const left = seconds > 0 ? Math.ceil(seconds) : 0;
+  if (left < 60) return `${left}s`;
+  const sec = left % 60;
+  const minutes = (left - sec) / 60;
+  if (minutes < 60) return `${minutes}${sec < 10 ? "m 0" : "m "}${sec}s`;
+  const min = minutes % 60;
+  const hours = (minutes - min) / 60;
+  if (hours < 24) return `${hours}${min < 10 ? "h 0" : "h "}${min}m`;
+  const rest = hours % 24;
+  return `${(hours - rest) / 24}d ${rest}h`;
 }
