@@ -5,9 +5,10 @@ import { hair, hats } from "./headwear";
 import { head, type Mood } from "./head";
 import { heart, moon, star } from "./marks";
 import { limb, softPolygon } from "./outlines";
-import { ball, bucket, bush, duck, fish, paperBoat, tree } from "./scenery";
+import { bush, tree } from "./scenery";
 import { box, cone, coneSeams, dome, drum, grid, icing, tower } from "./solids";
 import { tones } from "./tones";
+import { ball, bucket, duck, fish, paperBoat, teddy } from "./toys";
 import * as treats from "./treats";
 
 const CELL = 130;
@@ -132,6 +133,7 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
       "bush ball bucket",
       [...small(bush(), 0.8, 65, 50), ...small(ball(), 1, 35), ...small(bucket(), 1, 95)],
     ],
+    ["teddy", small(teddy(), 1, 65, 118)],
     ["duck", small(duck(), 1, 60, 80)],
     ["boat fish", [...small(paperBoat(), 0.8, 45, 60), ...small(fish(), 0.8, 90, 115)]],
   ];

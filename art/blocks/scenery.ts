@@ -1,10 +1,10 @@
-import { fill, shine, spot, stroke } from "./details";
+import { spot, stroke } from "./details";
 import { figure, looks, type Part, part } from "./figure";
-import { limb, oval } from "./outlines";
+import { limb } from "./outlines";
 import { type Placing, round, transform } from "./path";
-import { EYE, PAVING, type ToneName, tones } from "./tones";
+import { PAVING, type ToneName, tones } from "./tones";
 
-/** Plants stand on 0, 0 and are up to 160 high; toys are smaller. */
+/** Plants stand on 0, 0 and are up to 160 high. */
 const CROWNS = {
   round: {
     outline:
@@ -42,52 +42,6 @@ export const bush = (tone: ToneName = "green"): Part[] => [
       shift: [-9, -8],
     },
   ),
-];
-
-/** A rubber duck swimming to the right, 90 wide. */
-export const duck = (): Part[] => [
-  part(
-    "duck",
-    "M-40 0C-46 -22 -20 -26 -10 -20C-14 -50 30 -56 32 -26C33 -12 26 -4 34 2C24 22 -30 22 -40 0Z",
-    "gold",
-    {
-      shift: [-6, -6],
-    },
-  ),
-  part("beak", "M30 -34l20 6l-18 8Z", "orange", { shift: [0, -3], over: spot(16, -34, 5, 5, EYE) }),
-];
-
-export const ball = (tone: ToneName = "red"): Part[] => [
-  part("ball", oval(0, -18, 18), tone, {
-    shift: [-4, -4],
-    inside: fill("M-20 -26Q0 -14 20 -28V-18Q0 -4 -20 -16Z", tones.white.base),
-  }),
-];
-
-export const bucket = (tone: ToneName = "blue"): Part[] => [
-  part("bucket", "M-16 -30H16L12 0Q0 6 -12 0Z", tone, { shift: [-5, -2] }),
-  part("bucket-rim", oval(0, -30, 16, 6), tone, { flat: "light" }),
-];
-
-/** A boat folded from paper, 90 wide. */
-export const paperBoat = (stripe: ToneName = "red"): Part[] => [
-  part("sail", "M0 -48L26 -10H-26Z", "white", {
-    shift: [-8, 0],
-    inside: fill("M0 -50L28 -8H2Z", tones.white.shade),
-  }),
-  part("hull", "M-46 -16L-22 -10H22L46 -16L28 14Q0 20 -28 14Z", "white", {
-    shift: [-5, -5],
-    inside: fill("M-50 2H50V8H-50Z", tones[stripe].base),
-  }),
-];
-
-/** A fish leaping to the left, 70 wide. */
-export const fish = (tone: ToneName = "orange"): Part[] => [
-  part("tail", "M18 -20L44 -34Q40 -16 46 -2L18 -10Z", tone, { shift: [-3, -3] }),
-  part("fish", "M-36 -12C-26 -40 14 -38 28 -16C14 8 -24 10 -36 -12Z", tone, {
-    shift: [-5, -6],
-    over: spot(-18, -18, 4.5, 4.5, EYE) + shine("M-8 -28q8 -3 14 0", 4.5),
-  }),
 ];
 
 /** Drawings that recur in a picture, defined once and then `put`. */
