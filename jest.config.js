@@ -6,7 +6,12 @@ const plain = {
   // the browser twins need no phone
   moduleFileExtensions: ["web.ts", "web.tsx", "ts", "tsx", "js", "mjs", "json"],
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
-  transform: { "\\.[jt]sx?$": ["babel-jest", { caller: { name: "metro", platform: "web" } }] },
+  transform: {
+    "\\.[jt]sx?$": ["babel-jest", { caller: { name: "metro", platform: "web" } }],
+    "\\.(wav|ogg)$": "jest-expo/src/preset/assetFileTransformer.js",
+  },
+  // the build settings are read through this module
+  transformIgnorePatterns: ["/node_modules/(?!expo/virtual/)"],
 };
 
 module.exports = {
