@@ -47,13 +47,13 @@ export const bush = (tone: ToneName = "green"): Part[] => [
 /** Drawings that recur in a picture, defined once and then `put`. */
 export function stamps(parts: Record<string, Part[]>, look = looks.plant): string {
   const groups = Object.entries(parts).map(
-    ([id, list]) => `<g id="${id}">\n${figure(list, look)}\n</g>`,
+    ([id, list]) => `<g id="stamp-${id}">\n${figure(list, look)}\n</g>`,
   );
   return `<defs>\n${groups.join("\n")}\n</defs>`;
 }
 
 export const put = (id: string, placing: Placing) =>
-  `<use href="#${id}" transform="${transform(placing)}"/>`;
+  `<use href="#stamp-${id}" transform="${transform(placing)}"/>`;
 
 /** The shadow of a plant on grass. */
 export const grassShadow = (x: number, y: number, r: number) =>

@@ -1,3 +1,4 @@
 import type { Sources } from "../../sources";
+import { mainLand } from "./mainLand";
 
-export const pictures: Sources = {};
+export const pictures: Sources = { "iso-main": mainLand };
