@@ -1,5 +1,14 @@
-import type { Biome, BuildingType, EventId, Resources, Reward, TroopType, Troops } from "@/rules";
-import type { ClanRank, EventView } from "./social";
+import type {
+  Biome,
+  BuildingType,
+  ClanRank,
+  EventId,
+  Resources,
+  Reward,
+  TroopType,
+  Troops,
+} from "@/rules";
+import type { EventView } from "./social";
 import type { March } from "./world";
 
 export type Account = {

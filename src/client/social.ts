@@ -1,4 +1,4 @@
-import type { Biome, EventId, Resources, Reward, SeasonDef, Troops } from "@/rules";
+import type { Biome, ClanRank, EventId, Resources, Reward, SeasonDef, Troops } from "@/rules";
 
 export type ChatMessage = {
   id: number;
@@ -143,8 +143,6 @@ export type Report = {
 };
 
 export type SharedReport = { report: Report; owner: { username: string; avatar: string } };
-
-export type ClanRank = 1 | 2 | 3 | 4;
 
 export type ClanMember = {
   id: number;

@@ -1,0 +1,44 @@
+import { track } from "./analytics";
+import { answer } from "./calls";
+import { deviceKey } from "./deviceKey";
+import type { PlayerState } from "./player";
+import { type Provider, logout } from "./session";
+import { setMe } from "./snapshot";
+
+/** Changes the account. A failure is thrown: the account screens show it where it arose. */
+async function change(path: string, body: unknown): Promise<boolean> {
+  const answered = await answer<PlayerState>("POST", path, body);
+  if (answered) setMe(answered.reply);
+  return answered !== null;
+}
+
+/** The current password is needed only where the account has one. */
+export async function linkEmail(
+  email: string,
+  password: string,
+  currentPassword?: string,
+): Promise<void> {
+  const done = await change("/account/email", { email, password, currentPassword });
+  if (done) track("account_linked", { method: "email" });
+}
+
+export async function changePassword(currentPassword: string, password: string): Promise<void> {
+  await change("/account/password", { currentPassword, password });
+}
+
+export async function linkProvider(method: Provider, token: string): Promise<void> {
+  const done = await change("/account/link", { provider: method, token });
+  if (done) track("account_linked", { method });
+}
+
+export async function unlink(method: Provider | "email"): Promise<void> {
+  await change("/account/unlink", { method });
+}
+
+/** `confirm` is the player's name as typed. */
+export async function deleteAccount(confirm: string): Promise<void> {
+  if (!(await answer("POST", "/account/delete", { confirm }))) return;
+  track("account_deleted");
+  await deviceKey.remove().catch(() => {});
+  await logout();
+}

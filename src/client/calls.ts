@@ -1,0 +1,101 @@
+import { type Properties, track } from "./analytics";
+import { ApiError, type Method, api } from "./api";
+import { reportError } from "./crashReports";
+import type { PlayerState } from "./player";
+import { showToast } from "./screenRequests";
+import { setMe } from "./snapshot";
+import { store } from "./state";
+
+let session = 0;
+let ending = false;
+
+/** Changes with every sign-in and sign-out. Whoever waited compares it before acting. */
+export function currentSession(): number {
+  return session;
+}
+
+/** Voids all that is still on its way for the session so far. */
+export function startSession(): number {
+  ending = false;
+  return ++session;
+}
+
+export function endSession(): number {
+  ending = true;
+  return ++session;
+}
+
+type Answer<Reply> = { reply: Reply };
+
+/**
+ * Every call that is made for a session goes through here. Once that session has ended, neither
+ * answer nor failure matters: the result is null.
+ */
+export async function answer<Reply>(
+  method: Method,
+  path: string,
+  body?: unknown,
+  token = store.getState().token,
+): Promise<Answer<Reply> | null> {
+  const asking = session;
+  try {
+    const reply = await api<Reply>(method, path, token, body);
+    return asking === session ? { reply } : null;
+  } catch (error) {
+    if (asking === session) throw error;
+    return null;
+  }
+}
+
+/** Calls the server and hands its answer on; null after a failure, which the player has seen. */
+export async function ask<Reply, Result>(
+  method: Method,
+  path: string,
+  body: unknown,
+  take: (reply: Reply) => Result,
+): Promise<Result | null> {
+  const { token } = store.getState();
+  try {
+    const answered = await answer<Reply>(method, path, body);
+    return answered && take(answered.reply);
+  } catch (error) {
+    fail(error, token);
+    return null;
+  }
+}
+
+/** For answers that are the player's new snapshot. */
+export function takeSnapshot(me: PlayerState): true {
+  setMe(me);
+  return true;
+}
+
+/** A player's action; its event is tracked once the server has agreed. */
+export async function act(
+  path: string,
+  body?: unknown,
+  event?: string,
+  properties?: Properties,
+): Promise<boolean> {
+  const done = (await ask("POST", path, body, takeSnapshot)) ?? false;
+  if (done && event) track(event, properties);
+  return done;
+}
+
+let signInAgain = () => {};
+
+/** Says how a session is renewed whose token the server no longer takes. */
+export function onRefusedToken(renew: () => void): void {
+  signInAgain = renew;
+}
+
+/** The end of every failed call; `token` is the one that the call was made with. */
+export function fail(error: unknown, token: string | null): void {
+  const status = error instanceof ApiError ? error.status : null;
+  if (status === 401) {
+    if (token && token === store.getState().token && !ending) signInAgain();
+    return;
+  }
+  if (status === null || status >= 500) reportError(error);
+  showToast(error instanceof Error ? error.message : "Something went wrong");
+}

@@ -1,0 +1,79 @@
+import { track } from "./analytics";
+import { expectList } from "./api";
+import { answer, ask } from "./calls";
+import { loadList, unfollowList } from "./lists";
+import { notePush } from "./pushes";
+import { showToast } from "./screenRequests";
+import type { Letter, LetterLord, LetterThread } from "./social";
+import { store } from "./state";
+
+export async function loadLetterThreads(): Promise<void> {
+  await loadList("letterThreads", "/letters", (threads: LetterThread[]) => {
+    store.setState({ letterThreads: expectList(threads) });
+  });
+}
+
+/** Opens the thread with another player and yields who that is. */
+export function openLetters(playerId: number): Promise<LetterLord | null> {
+  store.setState({ readingLettersWith: playerId });
+  return loadList(
+    "letters",
+    `/letters/${playerId}`,
+    (reply: { letters: Letter[]; lord: LetterLord }, { pushed }) => {
+      expectList(reply.letters);
+      store.setState(({ letters, letterThreads }) => ({
+        letters: {
+          ...letters,
+          [playerId]: [
+            ...reply.letters.filter(({ id }) => !pushed("letter", id)),
+            ...(letters[playerId] ?? []).filter(({ id }) => pushed("letter", id)),
+          ],
+        },
+        letterThreads:
+          letterThreads?.map((thread) =>
+            thread.playerId === playerId ? { ...thread, unread: 0 } : thread,
+          ) ?? null,
+      }));
+      return reply.lord;
+    },
+  );
+}
+
+export function closeLetters(): void {
+  unfollowList("letters");
+  store.setState({ readingLettersWith: null });
+}
+
+export async function sendLetter(to: number, text: string): Promise<boolean> {
+  const letter = await ask("POST", "/letters", { to, text }, (sent: Letter) => {
+    addLetter(to, sent);
+    return sent;
+  });
+  if (letter) track("letter_sent", { length: text.length });
+  return letter !== null;
+}
+
+function addLetter(playerId: number, letter: Letter) {
+  notePush("letter", letter.id);
+  store.setState(({ letters }) => ({
+    letters: {
+      ...letters,
+      [playerId]: [...(letters[playerId] ?? []).filter(({ id }) => id !== letter.id), letter],
+    },
+  }));
+}
+
+/** A letter that has just been written, by the player (perhaps on another device) or to them. */
+export function receiveLetter(letter: Letter): void {
+  const { me, letters, letterThreads, readingLettersWith } = store.getState();
+  if (!me) return;
+  const mine = letter.fromId === me.id;
+  const other = mine ? letter.toId : letter.fromId;
+  if (letters[other]) addLetter(other, letter);
+  if (!mine) {
+    // asking for the open thread marks the letter read
+    if (readingLettersWith === other) answer("GET", `/letters/${other}`).catch(() => {});
+    else showToast("✉️ A new letter has arrived", "info");
+  }
+  if (letterThreads) loadLetterThreads();
+}

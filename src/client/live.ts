@@ -1,0 +1,73 @@
+import {
+  type Effects,
+  type Resources,
+  currentBrew,
+  currentResources,
+  production,
+  researchEffects,
+} from "@/rules";
+import { useEffect, useMemo, useState, useSyncExternalStore } from "react";
+import { appState, onAppState } from "./appState";
+import { serverNow, store } from "./state";
+
+function inForeground(): boolean {
+  return !["background", "inactive"].includes(appState());
+}
+
+export function useAppActive(): boolean {
+  return useSyncExternalStore(onAppState, inForeground, inForeground);
+}
+
+/** The server's time, read every `ms` milliseconds while the app is in the foreground. */
+export function useNow(ms = 1000): number {
+  const active = useAppActive();
+  const [last, setLast] = useState(() => ({ now: serverNow(), active, ms }));
+
+  // read before drawing, or the first picture after a long break would show the old time
+  const stale = last.active !== active || last.ms !== ms;
+  const current = stale ? { now: active ? serverNow() : last.now, active, ms } : last;
+  if (stale) setLast(current);
+
+  useEffect(() => {
+    if (!active) return;
+    const timer = setInterval(() => setLast({ now: serverNow(), active, ms }), ms);
+    return () => clearInterval(timer);
+  }, [active, ms]);
+
+  return current.now;
+}
+
+/** The player's lasting bonuses; the same record until one of their sources changes. */
+export function useResearch(): Effects {
+  const research = store(({ me }) => me?.research);
+  const little = store(({ me }) => me?.little);
+  const heroFx = store(({ me }) => me?.heroFx);
+  return useMemo(() => researchEffects(research, little, heroFx), [research, little, heroFx]);
+}
+
+/** What the player has right now, and what the city adds per hour at normal game speed. */
+export function useLiveResources(): { resources: Resources; perHour: Resources } | null {
+  const me = store((state) => state.me);
+  const effects = useResearch();
+  const now = useNow(1000);
+  if (!me) return null;
+  const made = production(me.buildings, effects);
+  const { resources, resourcesAt, gameSpeed } = me;
+  return {
+    resources: currentResources(resources, resourcesAt, made, now, gameSpeed),
+    perHour: made.perHour,
+  };
+}
+
+/** The milk in the bottle right now; `perHour` includes the game speed. */
+export function useLiveBrew(): { brew: number; cap: number; perHour: number } | null {
+  const me = store((state) => state.me);
+  const now = useNow(1000);
+  if (!me) return null;
+  const { brew, brewAt, brewCap, brewPerHour, gameSpeed } = me;
+  return {
+    brew: currentBrew(brew, brewAt, now, brewCap, brewPerHour, gameSpeed),
+    cap: brewCap,
+    perHour: brewPerHour * gameSpeed,
+  };
+}

@@ -1,0 +1,50 @@
+import { NOTIFY_KINDS } from "@/rules";
+import * as Device from "expo-device";
+import * as Notifications from "expo-notifications";
+
+export type Permission = "granted" | "denied" | "undetermined";
+/** The phone's record of a tapped notification. */
+export type Tap = Notifications.NotificationResponse | null | undefined;
+
+// who is playing sees the news in the game
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: false,
+    shouldShowList: false,
+    shouldPlaySound: false,
+    shouldSetBadge: false,
+  }),
+});
+
+/** Emulators get no push notifications. */
+export function isPhone(): boolean {
+  return Device.isDevice;
+}
+
+export async function readPermission(): Promise<Permission> {
+  const { status } = await Notifications.getPermissionsAsync();
+  return status === "granted" || status === "denied" ? status : "undetermined";
+}
+
+export async function askPermission(): Promise<boolean> {
+  return (await Notifications.requestPermissionsAsync()).granted;
+}
+
+/** One channel for each kind, so that the phone's settings can tell them apart. */
+export async function setUpChannels(): Promise<void> {
+  const { MAX, DEFAULT } = Notifications.AndroidImportance;
+  await Promise.all(
+    NOTIFY_KINDS.map(({ key, name, about }) =>
+      Notifications.setNotificationChannelAsync(key, {
+        name,
+        description: about,
+        importance: key === "attacks" ? MAX : DEFAULT,
+        lightColor: "#ffc93c",
+      }),
+    ),
+  );
+}
+
+export async function fetchPushToken(projectId: string): Promise<string> {
+  return (await Notifications.getExpoPushTokenAsync({ projectId })).data;
+}

@@ -1,0 +1,87 @@
+import { ApiError } from "./api";
+import { answer, fail } from "./calls";
+import { openChannel, reconnections } from "./channel";
+import { addLine, removeLine } from "./chat";
+import { receiveLetter } from "./letters";
+import { reloadLists } from "./lists";
+import type { PlayerState } from "./player";
+import { notePush } from "./pushes";
+import { receiveReport } from "./reports";
+import { setMe } from "./snapshot";
+import type { ChatMessage } from "./social";
+import { store } from "./state";
+import type { March, WorldObject } from "./world";
+import { holdsAreas, listenToChunks } from "./worldAreas";
+import { loadRallies, loadWorld } from "./worldLoading";
+
+/** Begins the clan lines that call to a rally. */
+const RALLY_CALL = "📯";
+
+/** Opens the server's channel in place of the last one. */
+export function connect(token: string): void {
+  store.setState({ connected: false });
+  openChannel(token, {
+    connect: () => welcome(token),
+    disconnect: () => store.setState({ connected: false }),
+    state: (me: PlayerState) => {
+      try {
+        setMe(me);
+      } catch (error) {
+        fail(error, token);
+      }
+    },
+    march: (march: March) => {
+      notePush("march", march.id);
+      store.setState(({ marches }) => ({ marches: { ...marches, [march.id]: march } }));
+    },
+    marchEnded: (id: number) => {
+      notePush("march", id);
+      store.setState(({ marches }) => ({ marches: without(marches, id) }));
+    },
+    object: (object: WorldObject) => {
+      notePush("object", object.id);
+      store.setState(({ objects }) => ({ objects: { ...objects, [object.id]: object } }));
+    },
+    objectRemoved: (id: number) => {
+      notePush("object", id);
+      store.setState(({ objects }) => ({ objects: without(objects, id) }));
+    },
+    chat: (line: ChatMessage) => {
+      addLine(line);
+      if (line.clanId && line.text.startsWith(RALLY_CALL)) loadRallies();
+    },
+    chatRemoved: removeLine,
+    letter: receiveLetter,
+    report: receiveReport,
+  });
+}
+
+function without<Item>(items: Record<number, Item>, id: number): Record<number, Item> {
+  const { [id]: _gone, ...others } = items;
+  return others;
+}
+
+/** The channel is up. What was pushed during a break is lost, so all that was loaded is asked for again. */
+function welcome(token: string) {
+  if (reconnections() > 0) {
+    store.setState({ connected: true, worldLoaded: false });
+    loadWorld();
+    reloadLists();
+  } else {
+    store.setState({ connected: true });
+    if (holdsAreas()) listenToChunks();
+  }
+  refresh(token);
+}
+
+async function refresh(token: string) {
+  try {
+    const answered = await answer<PlayerState>("GET", "/me", undefined, token);
+    if (answered) setMe(answered.reply);
+  } catch (error) {
+    const { token: held } = store.getState();
+    const refused = error instanceof ApiError && error.status === 401;
+    if (refused && held && held !== token) connect(held);
+    else fail(error, token);
+  }
+}

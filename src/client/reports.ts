@@ -1,0 +1,41 @@
+import { reportListed } from "@/rules";
+import { expectList } from "./api";
+import { ask } from "./calls";
+import { loadList } from "./lists";
+import { notePush } from "./pushes";
+import type { Report, SharedReport } from "./social";
+import { store } from "./state";
+
+export async function loadReports(): Promise<void> {
+  await loadList("reports", "/reports", (loaded: Report[], { pushed }) => {
+    const listed = expectList(loaded).filter(({ body }) => reportListed(body));
+    store.setState(({ reports }) => ({
+      reports: [
+        ...reports.filter(({ id }) => pushed("report", id)),
+        ...listed.filter(({ id }) => !pushed("report", id)),
+      ],
+    }));
+  });
+}
+
+export function receiveReport(report: Report): void {
+  if (!reportListed(report.body)) return;
+  notePush("report", report.id);
+  store.setState(({ reports }) => ({
+    reports: [report, ...reports.filter(({ id }) => id !== report.id)],
+  }));
+}
+
+export async function markReportsRead(ids: number[] | "all"): Promise<void> {
+  store.setState(({ reports }) => ({
+    reports: reports.map((report) =>
+      ids === "all" || ids.includes(report.id) ? { ...report, read: true } : report,
+    ),
+  }));
+  await ask("POST", "/reports/read", { ids }, () => {});
+}
+
+/** A report that a clan mate has shared in the chat. */
+export function loadSharedReport(reportId: number): Promise<SharedReport | null> {
+  return ask("GET", `/reports/shared/${reportId}`, undefined, (shared: SharedReport) => shared);
+}

@@ -1,0 +1,92 @@
+import {
+  type SeasonArt,
+  type SeasonDef,
+  addSeason,
+  setChestTexts,
+  setRealmDecree,
+  setSeasonArt,
+} from "@/rules";
+import { identifyPlayer } from "./analytics";
+import { api, expectList, strangeAnswer } from "./api";
+import type { PlayerState } from "./player";
+import { type GameData, store } from "./state";
+
+const SEASON_REFRESH_MS = 3 * 60 * 60 * 1000;
+
+let seasonsFetchedAt = 0;
+let identified = "";
+
+/** An answer that is no snapshot is refused before anything depends on it. */
+export function checkSnapshot(next: PlayerState): void {
+  if (typeof next?.id !== "number" || typeof next.serverTime !== "number") {
+    throw strangeAnswer();
+  }
+}
+
+/** Takes the player's new state, unless a newer one is held. */
+export function setMe(next: PlayerState): void {
+  checkSnapshot(next);
+  const { me: held } = store.getState();
+  if (held?.id === next.id && next.serverTime < held.serverTime) return;
+
+  if (next.quest?.season) addSeason(next.quest.season);
+  store.setState((state) => ({
+    ...foreignData(state, next),
+    me: next,
+    clockOffset: next.serverTime - Date.now(),
+  }));
+  if (Date.now() - seasonsFetchedAt > SEASON_REFRESH_MS) refreshSeasons();
+  identify(next);
+}
+
+/** Empties what belongs to another player, or to a clan that the player has left. */
+function foreignData(state: GameData, next: PlayerState): Partial<GameData> {
+  const { me } = state;
+  if (!me) return {};
+  if (me.id !== next.id) {
+    return {
+      clan: undefined,
+      chat: [],
+      clanChat: [],
+      reports: [],
+      letterThreads: null,
+      letters: {},
+    };
+  }
+  if (me.clan?.id === next.clan?.id) return {};
+  const clan = next.clan ?? null;
+  return {
+    clan: clan && (state.clan?.id === clan.id ? state.clan : undefined),
+    clanChat: state.clanChat.filter((line) => clan && line.clanId === clan.id),
+  };
+}
+
+async function refreshSeasons() {
+  seasonsFetchedAt = Date.now();
+  const { token } = store.getState();
+  try {
+    const [seasons, art] = await Promise.all([
+      api<SeasonDef[]>("GET", "/seasons", token),
+      api<SeasonArt>("GET", "/season-art", token),
+    ]);
+    expectList(seasons).forEach(addSeason);
+    setSeasonArt(art);
+    setRealmDecree(art.decree);
+    setChestTexts(art.chestTexts);
+    store.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 }));
+  } catch {
+    seasonsFetchedAt = 0;
+  }
+}
+
+/** Analytics hears of the player again only when one of these has changed. */
+function identify(me: PlayerState) {
+  const key = [me.id, me.buildings.keep, me.tutorial?.step ?? "", me.account.guest].join(":");
+  if (key === identified) return;
+  identified = key;
+  identifyPlayer(me);
+}
+
+export function forgetIdentity(): void {
+  identified = "";
+}

@@ -1,0 +1,3 @@
+import type { Buzz } from "./vibration";
+
+export async function vibrate(_buzz: Buzz): Promise<void> {}
