@@ -7,11 +7,11 @@ import type { LootableResource, ResourceType } from "./resources";
 /** Levels of monsters and tiles as the chances count them. */
 const clampLevel = (level: number) => Math.min(10, Math.max(1, level));
 
-export function gemDropChance(_level?: number): number {
+export function gemDropChance(_level: number): number {
   return balance().drops.sparkleChance;
 }
 
-export function maxGemDrop(_level?: number): number {
+export function maxGemDrop(_level: number): number {
   return balance().drops.sparkles;
 }
 

@@ -1,6 +1,7 @@
 import { balance } from "./balance";
 import type { TileBiome } from "./biomes";
 import type { Effects } from "./effects";
+import { nodeAmount } from "./gathering";
 import {
   HERO_EVOLVE_HOURS,
   HERO_HOUSE_XP_BONUS,
@@ -22,7 +23,6 @@ import {
 import { CAKE_XP, HERO_ITEM_BIOME, RELICS, type ItemType } from "./items";
 import { ownRow } from "./lookup";
 import type { ResourceType } from "./resources";
-import { nodeAmount } from "./trips";
 
 /** What a hero has grown to. */
 export interface HeroGrowth {

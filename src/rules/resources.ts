@@ -1,5 +1,3 @@
-export * from "./world";
-
 export const RESOURCE_TYPES = ["food", "ore", "gold", "gems"] as const;
 export type ResourceType = (typeof RESOURCE_TYPES)[number];
 

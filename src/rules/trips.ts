@@ -2,10 +2,6 @@ import { balance } from "./balance";
 import type { Effects } from "./effects";
 import { TROOP_TYPES, TROOPS, type Troops } from "./troops";
 
-export * from "./gathering";
-export * from "./rings";
-export * from "./shields";
-
 /** Clan mates' babies that a Playhouse can hold, and how many more with each of its levels. */
 export const HELPER_BEDS_BASE = 2000;
 export const HELPER_BEDS_PER_KEEP = 1000;
