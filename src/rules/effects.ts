@@ -78,108 +78,159 @@ export interface Effects {
   biome: Record<TileBiome, BiomeEffects>;
 }
 
+// Screens build the record over and over, so each lesson is read by its own name: keys put together
+// from parts, and a call for every level, take three times as long. Missing levels arrive as
+// undefined, which the defaults turn into 0.
+
+const levels = (a = 0, b = 0, c = 0) => a + b + c;
+
+const tierEffects = (
+  strength = 0,
+  toughness = 0,
+  training = 0,
+  marchSpeed = 0,
+  ability = 0,
+): TierEffects => ({
+  attack: 0.03 * strength,
+  toughness: 0.03 * toughness,
+  trainSpeed: 0.05 * training,
+  marchSpeed: 0.03 * marchSpeed,
+  ability: 0.03 * ability,
+});
+
+const biomeEffects = (
+  tactics = 0,
+  power2 = 0,
+  foraging = 0,
+  monsters = 0,
+  loot = 0,
+  attack = 0,
+  defense = 0,
+): BiomeEffects => ({
+  power: 0.01 * (tactics + power2),
+  gather: 0.02 * foraging,
+  monster: 0.02 * monsters,
+  loot: 0.02 * loot,
+  attack: 0.01 * attack,
+  defense: 0.01 * defense,
+});
+
 /** The effects of lesson levels alone. */
-export function lessonEffects(research: LessonLevels): Effects {
-  const level = (lesson: string) => research[lesson] ?? 0;
-  const inBiomes = (lesson: string) =>
-    level(`grass${lesson}`) + level(`mud${lesson}`) + level(`swamp${lesson}`);
-
-  const tier = (t: number): TierEffects => ({
-    attack: 0.03 * level(`t${t}Strength`),
-    toughness: 0.03 * level(`t${t}Toughness`),
-    trainSpeed: 0.05 * level(`t${t}Training`),
-    marchSpeed: 0.03 * level(`t${t}MarchSpeed`),
-    ability: 0.03 * level(`t${t}Ability`),
-  });
-
-  const biome = (b: TileBiome): BiomeEffects => ({
-    power: 0.01 * (level(`${b}Tactics`) + level(`${b}Power2`)),
-    gather: 0.02 * level(`${b}Foraging`),
-    monster: 0.02 * level(`${b}Monsters`),
-    loot: 0.02 * level(`${b}Loot`),
-    attack: 0.01 * level(`${b}Attack`),
-    defense: 0.01 * level(`${b}Defense`),
-  });
-
+export function lessonEffects(r: LessonLevels): Effects {
   return {
     attack: 0,
     defense: 0,
     hp: 0,
-    trainSpeed: 0.02 * (level("train1") + level("train2") + level("train3")),
-    tier: { 1: tier(1), 2: tier(2), 3: tier(3), 4: tier(4) },
+    trainSpeed: 0.02 * levels(r.train1, r.train2, r.train3),
+    tier: {
+      1: tierEffects(r.t1Strength, r.t1Toughness, r.t1Training),
+      2: tierEffects(r.t2Strength, r.t2Toughness, r.t2Training),
+      3: tierEffects(r.t3Strength, r.t3Toughness, r.t3Training, r.t3MarchSpeed, r.t3Ability),
+      4: tierEffects(r.t4Strength, r.t4Toughness, r.t4Training, r.t4MarchSpeed, r.t4Ability),
+    },
     marchSpeed:
-      0.02 * level("marchSpeed") + 0.01 * level("strollerSpeed") + 0.01 * inBiomes("Speed"),
+      0.02 * (r.marchSpeed ?? 0) +
+      0.01 * (r.strollerSpeed ?? 0) +
+      0.01 * levels(r.grassSpeed, r.mudSpeed, r.swampSpeed),
     trainBatch: 0,
     marchSize:
-      100 * level("marchCap1") +
-      150 * level("marchCap2") +
-      200 * level("marchCap3") +
-      250 * level("marchCap4") +
-      300 * level("marchCap5") +
-      60 * (level("gatherMarch1") + level("cityMarch1") + level("huntMarch1")) +
-      80 * (level("gatherMarch2") + level("cityMarch2") + level("huntMarch2")) +
-      100 * (level("gatherMarch3") + level("cityMarch3") + level("huntMarch3")) +
-      50 * inBiomes("March1") +
-      75 * inBiomes("March2"),
-    marches: level("commandTents"),
+      100 * (r.marchCap1 ?? 0) +
+      150 * (r.marchCap2 ?? 0) +
+      200 * (r.marchCap3 ?? 0) +
+      250 * (r.marchCap4 ?? 0) +
+      300 * (r.marchCap5 ?? 0) +
+      60 * levels(r.gatherMarch1, r.cityMarch1, r.huntMarch1) +
+      80 * levels(r.gatherMarch2, r.cityMarch2, r.huntMarch2) +
+      100 * levels(r.gatherMarch3, r.cityMarch3, r.huntMarch3) +
+      50 * levels(r.grassMarch1, r.mudMarch1, r.swampMarch1) +
+      75 * levels(r.grassMarch2, r.mudMarch2, r.swampMarch2),
+    marches: r.commandTents ?? 0,
     buddySlots: 0,
     carry:
-      0.05 * level("pockets1") +
-      0.03 * (level("pockets2") + level("pockets3") + level("goldenPockets")) +
-      0.02 * inBiomes("Pockets"),
-    scoutLevel: level("scouting"),
-    scoutSpeed: 0.1 * level("swiftScouts"),
-    gatherLevel: 1 + level("gather1") + level("gather2") + level("gather3"),
-    gatherSpeed: 0.05 * level("grabby1") + 0.03 * level("grabby2"),
+      0.05 * (r.pockets1 ?? 0) +
+      0.03 * levels(r.pockets2, r.pockets3, r.goldenPockets) +
+      0.02 * levels(r.grassPockets, r.mudPockets, r.swampPockets),
+    scoutLevel: r.scouting ?? 0,
+    scoutSpeed: 0.1 * (r.swiftScouts ?? 0),
+    gatherLevel: 1 + levels(r.gather1, r.gather2, r.gather3),
+    gatherSpeed: 0.05 * (r.grabby1 ?? 0) + 0.03 * (r.grabby2 ?? 0),
     resourceGather: {
-      food: 0.05 * level("snackGrab1") + 0.03 * (level("snackGrab2") + level("snackGrab3")),
-      ore: 0.05 * level("blockGrab1") + 0.03 * (level("blockGrab2") + level("blockGrab3")),
-      gold: 0.05 * level("candyGrab1") + 0.03 * (level("candyGrab2") + level("candyGrab3")),
-      gems: 0.05 * level("sparkleGrab"),
+      food: 0.05 * (r.snackGrab1 ?? 0) + 0.03 * levels(r.snackGrab2, r.snackGrab3),
+      ore: 0.05 * (r.blockGrab1 ?? 0) + 0.03 * levels(r.blockGrab2, r.blockGrab3),
+      gold: 0.05 * (r.candyGrab1 ?? 0) + 0.03 * levels(r.candyGrab2, r.candyGrab3),
+      gems: 0.05 * (r.sparkleGrab ?? 0),
     },
-    hunterGather: 0.03 * level("hunterGather"),
-    tierCarry: { 1: 0.05 * level("crawlerPockets"), 2: 0, 3: 0.03 * level("t3Pockets"), 4: 0 },
-    hunterCarry: 0.05 * level("hunterPockets"),
-    buildSpeed: 0.02 * (level("build1") + level("build2") + level("build3")),
-    researchSpeed: 0.02 * (level("study1") + level("study2")),
-    protection: 0.05 * (level("cookieJars") + level("cookieJars2")),
-    hideout: 0.05 * (level("blanketForts") + level("blanketForts2")),
-    sleepover: SLEEPOVER_PER_LEVEL * level("sleepover"),
+    hunterGather: 0.03 * (r.hunterGather ?? 0),
+    tierCarry: { 1: 0.05 * (r.crawlerPockets ?? 0), 2: 0, 3: 0.03 * (r.t3Pockets ?? 0), 4: 0 },
+    hunterCarry: 0.05 * (r.hunterPockets ?? 0),
+    buildSpeed: 0.02 * levels(r.build1, r.build2, r.build3),
+    researchSpeed: 0.02 * levels(r.study1, r.study2),
+    protection: 0.05 * levels(r.cookieJars, r.cookieJars2),
+    hideout: 0.05 * levels(r.blanketForts, r.blanketForts2),
+    sleepover: SLEEPOVER_PER_LEVEL * (r.sleepover ?? 0),
     guardSize:
-      300 * level("defenderCap1") +
-      500 * level("defenderCap2") +
-      800 * level("defenderCap3") +
-      400 * level("cityDefender") +
-      100 * inBiomes("Guards"),
+      300 * (r.defenderCap1 ?? 0) +
+      500 * (r.defenderCap2 ?? 0) +
+      800 * (r.defenderCap3 ?? 0) +
+      400 * (r.cityDefender ?? 0) +
+      100 * levels(r.grassGuards, r.mudGuards, r.swampGuards),
     rallySize:
-      300 * level("rallyCap1") +
-      500 * level("rallyCap2") +
-      700 * level("rallyCap3") +
-      900 * level("rallyCap4") +
-      400 * level("cityRally") +
-      150 * inBiomes("Rally"),
-    healSpeed: { 1: 0, 2: 0, 3: 0.05 * level("t3Healing"), 4: 0.05 * level("t4Healing") },
-    huntLevel: 1 + level("hunt1") + level("hunt2") + level("hunt3"),
-    titanLevel: level("titan1") + level("titan2") + level("titan3"),
-    gemLevel: level("sparkle1") + level("sparkle2") + level("sparkle3"),
-    monsterPower: 0.03 * level("monsterSlayer"),
-    monsterLoot: 0.05 * level("treasureHunter"),
-    brewRate: 0.1 * level("milkMaker") + 0.05 * (level("milkMaker2") + level("milkMaker3")),
-    brewCap:
-      100 * level("biggerBottles") + 50 * (level("biggerBottles2") + level("biggerBottles3")),
-    brewEfficiency: 0.01 * (level("milkSipper") + level("milkSipper2") + level("milkSipper3")),
-    maxDamage: level("maxDamage1") + level("maxDamage2") + level("maxDamage3"),
-    hunterMaxDamage: level("hunterDamage"),
-    hunterTitanDamage: 0.1 * level("hunterTitanDamage"),
-    titanPower: 0.03 * (level("titanBonus1") + level("titanBonus2") + level("titanBonus3")),
-    hunterMarchSpeed: 0.02 * level("hunterSpeed"),
-    freeSpeedMinutes: level("freeSpeed1") + level("freeSpeed2") + level("freeSpeed3"),
-    foodProduction: 0.02 * (level("food1") + level("food2") + level("food3")),
-    oreProduction: 0.02 * (level("ore1") + level("ore2") + level("ore3")),
-    teleportSpeed: 0.05 * level("balloonSpeed"),
-    heroXp: 0.1 * level("heroTraining"),
-    leadership: 0.01 * level("leadership"),
-    biome: { grass: biome("grass"), mud: biome("mud"), swamp: biome("swamp"), lava: biome("lava") },
+      300 * (r.rallyCap1 ?? 0) +
+      500 * (r.rallyCap2 ?? 0) +
+      700 * (r.rallyCap3 ?? 0) +
+      900 * (r.rallyCap4 ?? 0) +
+      400 * (r.cityRally ?? 0) +
+      150 * levels(r.grassRally, r.mudRally, r.swampRally),
+    healSpeed: { 1: 0, 2: 0, 3: 0.05 * (r.t3Healing ?? 0), 4: 0.05 * (r.t4Healing ?? 0) },
+    huntLevel: 1 + levels(r.hunt1, r.hunt2, r.hunt3),
+    titanLevel: levels(r.titan1, r.titan2, r.titan3),
+    gemLevel: levels(r.sparkle1, r.sparkle2, r.sparkle3),
+    monsterPower: 0.03 * (r.monsterSlayer ?? 0),
+    monsterLoot: 0.05 * (r.treasureHunter ?? 0),
+    brewRate: 0.1 * (r.milkMaker ?? 0) + 0.05 * levels(r.milkMaker2, r.milkMaker3),
+    brewCap: 100 * (r.biggerBottles ?? 0) + 50 * levels(r.biggerBottles2, r.biggerBottles3),
+    brewEfficiency: 0.01 * levels(r.milkSipper, r.milkSipper2, r.milkSipper3),
+    maxDamage: levels(r.maxDamage1, r.maxDamage2, r.maxDamage3),
+    hunterMaxDamage: r.hunterDamage ?? 0,
+    hunterTitanDamage: 0.1 * (r.hunterTitanDamage ?? 0),
+    titanPower: 0.03 * levels(r.titanBonus1, r.titanBonus2, r.titanBonus3),
+    hunterMarchSpeed: 0.02 * (r.hunterSpeed ?? 0),
+    freeSpeedMinutes: levels(r.freeSpeed1, r.freeSpeed2, r.freeSpeed3),
+    foodProduction: 0.02 * levels(r.food1, r.food2, r.food3),
+    oreProduction: 0.02 * levels(r.ore1, r.ore2, r.ore3),
+    teleportSpeed: 0.05 * (r.balloonSpeed ?? 0),
+    heroXp: 0.1 * (r.heroTraining ?? 0),
+    leadership: 0.01 * (r.leadership ?? 0),
+    biome: {
+      grass: biomeEffects(
+        r.grassTactics,
+        r.grassPower2,
+        r.grassForaging,
+        r.grassMonsters,
+        r.grassLoot,
+        r.grassAttack,
+        r.grassDefense,
+      ),
+      mud: biomeEffects(
+        r.mudTactics,
+        r.mudPower2,
+        r.mudForaging,
+        r.mudMonsters,
+        r.mudLoot,
+        r.mudAttack,
+        r.mudDefense,
+      ),
+      swamp: biomeEffects(
+        r.swampTactics,
+        r.swampPower2,
+        r.swampForaging,
+        r.swampMonsters,
+        r.swampLoot,
+        r.swampAttack,
+        r.swampDefense,
+      ),
+      lava: biomeEffects(),
+    },
   };
 }
 
@@ -192,12 +243,9 @@ export function researchEffects(
   const fx = lessonEffects(research ?? {});
   for (const { type, level } of little ?? []) {
     const row = ownRow(LITTLE_BUILDINGS, type);
-    if (row)
-      raise(
-        fx,
-        row.effect,
-        row.effect === "buddySlots" ? buddyBenchSlots(level) : row.perLevel * level,
-      );
+    if (!row) continue;
+    const { effect, perLevel } = row;
+    fx[effect] += effect === "buddySlots" ? buddyBenchSlots(level) : perLevel * level;
   }
   for (const [key, value] of Object.entries(heroFx ?? {})) {
     if (typeof value !== "number") continue;

@@ -2,6 +2,7 @@ export * from "./abilities";
 export * from "./avatars";
 export * from "./balance";
 export * from "./battle";
+export * from "./biomeMap";
 export * from "./biomes";
 export * from "./buddies";
 export * from "./buildings";

@@ -1,0 +1,13 @@
+import { researchEffects } from "../src/rules/effects";
+import { RESEARCH } from "../src/rules/lessonTable";
+import { measure } from "./reference";
+
+const everyLesson = Object.fromEntries(
+  Object.entries(RESEARCH).map(([id, { maxLevel }]) => [id, maxLevel]),
+);
+const plots = Array.from({ length: 24 }, () => ({ type: "mill", level: 10 }));
+const heroes = { buildSpeed: 0.2, gatherSpeed: 0.3, "buddy:grass": 0.1 };
+
+measure("100 × the effects of every lesson", 0.75, () => {
+  for (let i = 0; i < 100; i++) researchEffects(everyLesson, plots, heroes);
+});
