@@ -23,16 +23,12 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
 
   useEffect(() => {
     let here = true;
-    const ifHere =
-      <V,>(act: (value: V) => void) =>
-      (value: V) => {
-        if (here) act(value);
-      };
-    preloadImages(ifHere(setImages)).then(ifHere(() => setImages(1)));
+    const showImages = (share: number) => here && setImages(share);
+    preloadImages(showImages).then(() => showImages(1));
     useGame
       .getState()
       .preloadWorld()
-      .finally(ifHere(() => setWorld(true)));
+      .finally(() => here && setWorld(true));
     const forgetCity = awaitCity(() => setCity(true));
     const limit = setTimeout(() => finish(), LONGEST_MS);
     return () => {

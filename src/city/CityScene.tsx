@@ -1,0 +1,128 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useGame } from "@/client/game";
+import { BUILDINGS, type BuildingType } from "@/rules";
+import { useReportScene } from "@/shell/useReportScene";
+import { Pressy } from "@/ui/anim";
+import { LevelBadge } from "@/ui/buttons";
+import { CoachSpot } from "@/ui/coach";
+import { SceneImage, useImagesSettled } from "@/ui/SceneImage";
+import {
+  BUILDING_SPRITES,
+  buildingSprite,
+  CITY_SPRITES,
+  RUIN_SPRITES,
+  type Sprite,
+} from "@/ui/sprites";
+import { BUILDING_PLACES, FOOT, MAIN_LAND, STRIP, WALL, type Place } from "./cityPlan";
+
+const WIDEST = 520;
+const TYPES = Object.keys(BUILDING_PLACES) as (keyof typeof BUILDING_PLACES)[];
+
+type Props = { onBuilding: (type: BuildingType) => void };
+
+/** The Playhouse's island with its buildings as buttons. */
+export function CityScene({ onBuilding }: Props) {
+  const levels = useGame((game) => game.me?.buildings);
+  const window = useWindowDimensions();
+  const unit = Math.min(window.width, WIDEST) / MAIN_LAND.width;
+  const scroll = useRef<ScrollView>(null);
+  useReportScene("index", useImagesSettled());
+  if (!levels) return null;
+
+  const land = (height: number) => ({ width: MAIN_LAND.width * unit, height: height * unit });
+  return (
+    <ScrollView
+      ref={scroll}
+      style={s.sea}
+      contentContainerStyle={s.middle}
+      showsVerticalScrollIndicator={false}
+      contentOffset={{ x: 0, y: (STRIP.height + 200) * unit }}
+      testID="city"
+    >
+      <SceneImage source={CITY_SPRITES.strips[0]} style={land(STRIP.height)} />
+      <View style={land(MAIN_LAND.height)}>
+        <SceneImage source={CITY_SPRITES.mainLand} style={StyleSheet.absoluteFill} />
+        {TYPES.map((type) => (
+          <Building
+            key={type}
+            type={type}
+            level={levels[type] ?? 0}
+            place={BUILDING_PLACES[type]}
+            unit={unit}
+            onPress={() => onBuilding(type)}
+          />
+        ))}
+        <Wall level={levels.wall ?? 0} unit={unit} onPress={() => onBuilding("wall")} />
+      </View>
+    </ScrollView>
+  );
+}
+
+type SpotProps = { level: number; unit: number; onPress: () => void };
+
+function pictureOf(type: BuildingType, level: number): Sprite {
+  if (level > 0) return buildingSprite(type, level);
+  return RUIN_SPRITES[type] ?? BUILDING_SPRITES.construction;
+}
+
+function Building({
+  type,
+  level,
+  place,
+  unit,
+  onPress,
+}: SpotProps & { type: BuildingType; place: Place }) {
+  const size = (type === "keep" ? 573 : 527) * unit;
+  const corner = { left: place.x * unit - size * FOOT.x, top: place.y * unit - size * FOOT.y };
+  return (
+    <View style={[s.spot, corner, { width: size, height: size }]}>
+      <SceneImage source={pictureOf(type, level).source} style={StyleSheet.absoluteFill} />
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel={BUILDINGS[type].name}
+        testID={`city:${type}`}
+        style={s.touch}
+        onPress={onPress}
+      >
+        {level > 0 && <LevelBadge level={level} />}
+        <CoachSpot id={`city:${type}`} style={StyleSheet.absoluteFill} />
+      </Pressy>
+    </View>
+  );
+}
+
+function Wall({ level, unit, onPress }: SpotProps) {
+  const tier = level >= 20 ? 2 : level >= 10 ? 1 : 0;
+  const { source, aspect } = level > 0 ? CITY_SPRITES.wallStages[tier] : CITY_SPRITES.wallWood;
+  const width = WALL.width * unit;
+  const height = width / aspect;
+  const corner = { left: WALL.x * unit - width / 2, top: WALL.y * unit - height };
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel={BUILDINGS.wall.name}
+      testID="city:wall"
+      style={[s.spot, corner, { width, height }]}
+      onPress={onPress}
+    >
+      <SceneImage source={source} style={{ width, height }} />
+      <CoachSpot id="city:wall" style={StyleSheet.absoluteFill} />
+    </Pressy>
+  );
+}
+
+const s = StyleSheet.create({
+  sea: { flex: 1, backgroundColor: "#6fd0ee" },
+  middle: { alignItems: "center", paddingBottom: 24 },
+  spot: { position: "absolute", pointerEvents: "box-none" },
+  touch: {
+    position: "absolute",
+    left: "24%",
+    right: "24%",
+    top: "24%",
+    bottom: "20%",
+    alignItems: "center",
+    justifyContent: "flex-end",
+  },
+});

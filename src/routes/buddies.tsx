@@ -1,0 +1,5 @@
+import { ComingSoonPopup } from "@/shell/ComingSoon";
+
+export default function BuddiesScreen() {
+  return <ComingSoonPopup title="Buddies" icon="heart" />;
+}

@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from "@/shell/ComingSoon";
+
+export default function CribScreen() {
+  return <ComingSoonScreen title="Royal Crib" icon="crib" />;
+}

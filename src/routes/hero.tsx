@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from "@/shell/ComingSoon";
+
+export default function HeroScreen() {
+  return <ComingSoonScreen title="Heroes" icon="helmet" />;
+}

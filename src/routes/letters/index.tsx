@@ -1,0 +1,5 @@
+import { ComingSoonPopup } from "@/shell/ComingSoon";
+
+export default function LettersScreen() {
+  return <ComingSoonPopup title="Letters" icon="letter" />;
+}

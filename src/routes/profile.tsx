@@ -1,0 +1,5 @@
+import { ComingSoonPopup } from "@/shell/ComingSoon";
+
+export default function ProfileScreen() {
+  return <ComingSoonPopup title="Profile" icon="crown" />;
+}

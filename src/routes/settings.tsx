@@ -1,0 +1,5 @@
+import { ComingSoonPopup } from "@/shell/ComingSoon";
+
+export default function SettingsScreen() {
+  return <ComingSoonPopup title="Settings" icon="gear" />;
+}
