@@ -1,0 +1,193 @@
+import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
+import type { ClanSummary } from "./player";
+
+const line = (id: number, more = {}) => ({ id, text: "hi", playerId: 9, ...more });
+const clan = (id: number) => ({ id, version: 1, chests: 0, requests: 0 }) as ClanSummary;
+const ids = (list: { id: number }[]) => list.map(({ id }) => id);
+
+async function start(me = player(1)) {
+  const game = startApp();
+  await signIn(game, me);
+  return game;
+}
+
+test("older snapshots of the same player are dropped, and the clock follows the newest", async () => {
+  const game = await start();
+  const now = Date.now();
+  channel.push("state", player(1, { serverTime: now + 5000 }));
+  channel.push("state", player(1, { serverTime: now + 4000, power: 1 }));
+  expect(game().me?.power).toBeUndefined();
+  expect(game().clockOffset).toBe(5000);
+  channel.push("state", player(1, { serverTime: now + 5000, power: 2 }));
+  expect(game().me?.power).toBe(2);
+  channel.push("state", player(2, { serverTime: now }));
+  expect(game()).toMatchObject({ me: { id: 2 }, clockOffset: 0 });
+});
+
+describe("after a stay in the background", () => {
+  test("what had been loaded is loaded again, without a word about failures", async () => {
+    const game = await start();
+    game().loadChat();
+    game().loadReports();
+    game().openLetters(7);
+    await server.answer("GET /chat", [line(1)]);
+    await server.answer("GET /reports", []);
+    await server.answer("GET /letters/7", { letters: [], lord: {} });
+    await phone.show("background");
+    expect(game().connected).toBe(false);
+    server.heard = [];
+    await phone.show("active");
+    await channel.open();
+    expect(server.heard.sort()).toEqual([
+      ...["GET /chat", "GET /letters/7", "GET /marches", "GET /me"],
+      ...["GET /reports", "GET /world/meta"],
+    ]);
+    await server.answer("GET /chat", [line(1), line(2)]);
+    await server.answer("GET /reports", {}, 500);
+    expect(ids(game().chat)).toEqual([1, 2]);
+    expect(game()).toMatchObject({ connected: true, worldLoaded: false, toast: null });
+  });
+
+  test("a closed letter thread is left alone", async () => {
+    const game = await start();
+    game().openLetters(7);
+    game().closeLetters();
+    await phone.show("background");
+    await phone.show("active");
+    server.heard = [];
+    await channel.open();
+    expect(server.heard).not.toContain("GET /letters/7");
+  });
+});
+
+test("a list that arrives keeps what was pushed since it was asked for", async () => {
+  const game = await start();
+  channel.push("chat", line(1));
+  game().loadChat();
+  channel.push("chat", line(4));
+  channel.push("chatRemoved", 2);
+  await server.answer("GET /chat", [line(1), line(2), line(3)]);
+  expect(ids(game().chat)).toEqual([1, 3, 4]);
+
+  const fight = (id: number) => ({ id, title: "", read: false, body: { type: "battle" } });
+  game().loadReports();
+  channel.push("report", fight(3));
+  channel.push("report", { ...fight(4), body: { type: "info" } });
+  await server.answer("GET /reports", [fight(2), { ...fight(1), body: { type: "info" } }]);
+  expect(ids(game().reports)).toEqual([3, 2]);
+});
+
+test("a room keeps its last hundred lines, each once", async () => {
+  const game = await start();
+  game().loadChat();
+  await server.answer(
+    "GET /chat",
+    Array.from({ length: 150 }, (_, id) => line(id)),
+  );
+  expect(game().chat).toHaveLength(150);
+  channel.push("chat", line(100));
+  expect(game().chat).toHaveLength(100);
+  expect(ids(game().chat).slice(-2)).toEqual([149, 100]);
+});
+
+describe("a change of clans", () => {
+  test("takes the former clan and its chat along", async () => {
+    const game = await start(player(1, { clan: clan(3) }));
+    game().loadClan();
+    game().loadChat(true);
+    await server.answer("GET /clan", { id: 3 });
+    await server.answer("GET /chat?clan=1", [line(1, { clanId: 3 })]);
+    game().loadChat(true);
+    channel.push("state", player(1, { clan: clan(4) }));
+    expect(game()).toMatchObject({ clan: undefined, clanChat: [] });
+    await server.answer("GET /chat?clan=1", [line(1, { clanId: 3 })]);
+    expect(game().clanChat).toEqual([]);
+    channel.push("state", player(1, { clan: null }));
+    expect(game().clan).toBeNull();
+  });
+
+  test("keeps the new clan that is already there", async () => {
+    const game = await start();
+    const form = { name: "Nappers", tag: "NAP", description: "", public: true };
+    const founded = game().createClan(form);
+    await server.answer("POST /clans", { id: 5 });
+    expect(await founded).toBe(true);
+    channel.push("chat", line(1, { clanId: 5 }));
+    channel.push("state", player(1, { clan: clan(5) }));
+    expect(game()).toMatchObject({ clan: { id: 5 }, clanChat: [{ id: 1 }] });
+  });
+
+  test("is known from the bare null that the server answers", async () => {
+    const game = await start();
+    game().loadClan();
+    await server.answer("GET /clan", null);
+    expect(game().clan).toBeNull();
+  });
+});
+
+describe("letters", () => {
+  const letter = (id: number, fromId: number, toId: number) => ({ id, fromId, toId, text: "zzz" });
+
+  test("go to their thread, announced only when it is not open", async () => {
+    const game = await start();
+    game().openLetters(7);
+    await server.answer("GET /letters/7", { letters: [letter(1, 7, 1)], lord: {} });
+    channel.push("letter", letter(2, 7, 1));
+    await server.answer("GET /letters/7", {}, 500);
+    expect(ids(game().letters[7])).toEqual([1, 2]);
+    expect(game().toast).toBeNull();
+
+    game().closeLetters();
+    channel.push("letter", letter(3, 1, 7));
+    expect(game().toast).toBeNull();
+    channel.push("letter", letter(4, 8, 1));
+    expect(game().toast).toMatchObject({ text: "✉️ A new letter has arrived", kind: "info" });
+    expect(ids(game().letters[7])).toEqual([1, 2, 3]);
+    expect(game().letters[8]).toBeUndefined();
+  });
+
+  test("that have been read count as read in the inbox", async () => {
+    const game = await start();
+    game().loadLetterThreads();
+    await server.answer("GET /letters", [
+      { playerId: 7, unread: 2 },
+      { playerId: 8, unread: 1 },
+    ]);
+    const opened = game().openLetters(7);
+    await server.answer("GET /letters/7", { letters: [], lord: { username: "Bo" } });
+    expect(await opened).toEqual({ username: "Bo" });
+    expect(game().letterThreads?.map(({ unread }) => unread)).toEqual([0, 1]);
+  });
+});
+
+test("only a rally call in the clan's room asks for the rallies", async () => {
+  await start(player(1, { clan: clan(3) }));
+  channel.push("chat", line(1, { text: "📯 To me!" }));
+  expect(server.names()).not.toContain("GET /rallies");
+  channel.push("chat", line(2, { text: "📯 To me!", clanId: 3 }));
+  expect(server.names()).toContain("GET /rallies");
+});
+
+describe("the connection", () => {
+  test("is tried again when the server has ended it", async () => {
+    const game = await start();
+    channel.drop("io server disconnect");
+    expect(game().connected).toBe(false);
+    await pass(10_000);
+    expect(channel.active).toBe(true);
+    await channel.open();
+    expect(game().connected).toBe(true);
+  });
+
+  test("is opened with the renewed token once the old one is refused", async () => {
+    const game = startApp({ "session-token": "old" });
+    game().boot();
+    await settle();
+    await server.answer("GET /me", player(1));
+    await server.answer("POST /auth/refresh", { token: "new" });
+    await channel.open();
+    await server.answer("GET /me", {}, 401);
+    expect(channel.token).toBe("new");
+    expect(game()).toMatchObject({ token: "new", toast: null });
+  });
+});

@@ -1,0 +1,284 @@
+import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
+
+const KEYS = { "session-token": "old", "device-key": "key" };
+
+describe("start", () => {
+  test("without anything stored, the login screen follows at once", async () => {
+    const game = startApp();
+    await game().boot();
+    expect(game()).toMatchObject({ booted: true, token: null, me: null });
+    expect(server.heard).toEqual([]);
+  });
+
+  test("a stored token brings the player back and is renewed", async () => {
+    const game = startApp(KEYS);
+    const started = game().boot();
+    await settle();
+    expect(game().booted).toBe(false);
+    await server.answer("GET /me", player(1));
+    await started;
+    expect(game()).toMatchObject({ booted: true, token: "old", me: { id: 1 } });
+    await server.answer("POST /auth/refresh", { token: "new" });
+    expect(game().token).toBe("new");
+    expect(phone.stored.get("session-token")).toBe("new");
+    expect(channel.token).toBe("old");
+  });
+
+  test("a token that the server has forgotten gives way to the device's key", async () => {
+    const game = startApp(KEYS);
+    const started = game().boot();
+    await settle();
+    await server.answer("GET /me", {}, 404);
+    const { body } = await server.answer("POST /auth/device", { token: "t", state: player(1) });
+    await started;
+    expect(body).toEqual({ deviceKey: "key" });
+    expect(game()).toMatchObject({ booted: true, token: "t", me: { id: 1 } });
+    expect(phone.stored.get("device-key")).toBe("key");
+    expect(phone.tracked).toContainEqual(["logged_in", { method: "device" }]);
+  });
+
+  test("without the server the session is kept until it can be reached", async () => {
+    const game = startApp(KEYS);
+    const started = game().boot();
+    await settle();
+    await server.loseConnection("GET /me");
+    await started;
+    expect(game()).toMatchObject({ booted: true, token: "old", me: null });
+    expect(game().toast?.text).toMatch(/^Cannot reach the server at http/);
+    expect(server.heard).toEqual(["GET /me"]);
+    await channel.open();
+    await server.answer("GET /me", player(1));
+    expect(game().me?.id).toBe(1);
+  });
+
+  test("a refused device key is dropped, an unanswered one kept", async () => {
+    for (const [status, key] of [
+      [401, undefined],
+      [500, "key"],
+    ] as const) {
+      const game = startApp({ "device-key": "key" });
+      const started = game().boot();
+      await settle();
+      await server.answer("POST /auth/device", {}, status);
+      await started;
+      expect(game()).toMatchObject({ booted: true, token: null, toast: null });
+      expect(phone.stored.get("device-key")).toBe(key);
+    }
+  });
+
+  test("a broken storage strands neither the start nor the sign-out", async () => {
+    const game = startApp(KEYS);
+    phone.breakStorage();
+    await game().boot();
+    expect(game().booted).toBe(true);
+
+    const again = startApp();
+    await signIn(again, player(1));
+    phone.breakStorage();
+    const left = again().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    expect(again()).toMatchObject({ token: null, me: null });
+  });
+});
+
+describe("playing as a guest", () => {
+  test("a kept key leads back to the old Playhouse", async () => {
+    const game = startApp({ "device-key": "key" });
+    const done = game().playAsGuest();
+    await settle();
+    await server.answer("POST /auth/device", { token: "t", state: player(1) });
+    await done;
+    expect(game().me?.id).toBe(1);
+    expect(server.heard).not.toContain("POST /auth/guest");
+    expect(phone.tracked).toContainEqual(["logged_in", { method: "device" }]);
+  });
+
+  test("only a key that the server refuses is given up for a new guest", async () => {
+    const game = startApp({ "device-key": "key" });
+    const failed = expect(game().playAsGuest()).rejects.toThrow("Request failed (503)");
+    await settle();
+    await server.answer("POST /auth/device", {}, 503);
+    await failed;
+    expect(phone.stored.get("device-key")).toBe("key");
+
+    const done = game().playAsGuest();
+    await settle();
+    await server.answer("POST /auth/device", {}, 401);
+    await server.answer("POST /auth/guest", { token: "t", deviceKey: "new", state: player(2) });
+    await done;
+    expect(game().me?.id).toBe(2);
+    expect(phone.stored.get("device-key")).toBe("new");
+    expect(phone.tracked).toContainEqual(["signed_up", { method: "guest" }]);
+  });
+});
+
+describe("a refused token", () => {
+  test("several refusals lead to one silent sign-in", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    const actions = [game().build("mill"), game().heal(1), game().recall(5)];
+    await server.answer("POST /build", {}, 401);
+    await server.answer("POST /heal", {}, 401);
+    await server.answer("POST /auth/device", { token: "t2", state: player(1) });
+    await server.answer("POST /marches/5/recall", {}, 401);
+    expect(await Promise.all(actions)).toEqual([false, false, false]);
+    expect(game()).toMatchObject({ token: "t2", toast: null });
+    expect(server.heard.filter((name) => name === "POST /auth/device")).toHaveLength(1);
+    expect(channel.token).toBe("t2");
+  });
+
+  test.each([
+    [401, undefined],
+    [500, "key-1"],
+  ])("a silent sign-in answered %i signs out", async (status, key) => {
+    const game = startApp();
+    await signIn(game, player(1));
+    game().build("mill");
+    await server.answer("POST /build", {}, 401);
+    await server.answer("POST /auth/device", {}, status);
+    expect(game()).toMatchObject({ token: null, me: null, toast: null });
+    expect(phone.stored.get("device-key")).toBe(key);
+    expect(phone.stored.has("session-token")).toBe(false);
+  });
+
+  test("signing out meanwhile holds", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    game().build("mill");
+    await server.answer("POST /build", {}, 401);
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    await server.answer("POST /auth/device", { token: "t2", deviceKey: "k2", state: player(1) });
+    expect(game()).toMatchObject({ token: null, me: null });
+    expect(phone.stored.size).toBe(0);
+  });
+});
+
+describe("answers that outlive their session", () => {
+  test("write nothing under the next player, and refuse only their own token", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    const built = game().build("mill");
+    const late = [game().loadClan(), game().openLetters(7), game().loadReports(), game().heal(1)];
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    await signIn(game, player(2));
+
+    await server.answer("POST /build", player(1, { serverTime: Date.now() + 1000 }));
+    await server.answer("GET /clan", { id: 3 });
+    await server.answer("GET /letters/7", { letters: [{ id: 1 }], lord: {} });
+    await server.answer("GET /reports", {}, 500);
+    await server.answer("POST /heal", {}, 401);
+    await Promise.all(late);
+    expect(await built).toBe(false);
+    expect(game()).toMatchObject({
+      token: "token-2",
+      me: { id: 2 },
+      clan: undefined,
+      letters: {},
+      toast: null,
+    });
+    expect(server.heard).not.toContain("POST /auth/device");
+    expect(phone.tracked).not.toContainEqual(["building_upgrade_started", expect.anything()]);
+  });
+
+  test("a renewed token is not kept after the player has left", async () => {
+    const game = startApp(KEYS);
+    const started = game().boot();
+    await settle();
+    await server.answer("GET /me", player(1));
+    await started;
+    const letStorageGo = phone.holdStorage();
+    await server.answer("POST /auth/refresh", { token: "new" });
+    const left = game().logout();
+    await letStorageGo();
+    await server.answer("POST /account/signout");
+    await left;
+    expect(game().token).toBeNull();
+    expect(phone.stored.size).toBe(0);
+  });
+
+  test("of two sign-ins the one started last wins", async () => {
+    const game = startApp();
+    const first = game().playAsGuest();
+    await settle();
+    const second = game().login("bo", "secret");
+    await server.answer("POST /auth/login", { token: "t2", state: player(2) });
+    await server.answer("POST /auth/guest", { token: "t1", deviceKey: "k1", state: player(1) });
+    await Promise.all([first, second]);
+    expect(game()).toMatchObject({ token: "t2", me: { id: 2 } });
+    expect(Object.fromEntries(phone.stored)).toEqual({ "session-token": "t2" });
+    expect(phone.tracked).not.toContainEqual(["signed_up", expect.anything()]);
+  });
+});
+
+test("an answer that is no snapshot changes nothing", async () => {
+  const game = startApp();
+  const failed = expect(game().login("bo", "secret")).rejects.toThrow("strange answer");
+  await server.answer("POST /auth/login", { token: "t", state: {} });
+  await failed;
+  expect(phone.stored.size).toBe(0);
+
+  await signIn(game, player(1));
+  const built = game().build("mill");
+  await server.answer("POST /build", "<html>");
+  expect(await built).toBe(false);
+  expect(game().me?.id).toBe(1);
+  expect(phone.reports).toHaveLength(1);
+});
+
+test("signing out tells the server and takes everything of the player along", async () => {
+  const game = startApp();
+  await signIn(game, player(1));
+  game().focusTile(3, 4);
+  game().openBuilding("mill");
+  game().openTrain();
+  game().setReportsOpen(true);
+  game().setMenuOpen(true);
+  game().showStarPopup("hour:1");
+  channel.push("march", { id: 5 });
+  channel.push("chat", { id: 6, text: "hi" });
+  const left = game().logout();
+  await settle();
+  const { body, token } = await server.answer("POST /account/signout", {}, 500);
+  await left;
+  expect([token, body]).toEqual(["token-1", { deviceKey: "key-1" }]);
+  expect(game()).toMatchObject({
+    ...{ token: null, me: null, connected: false, worldLoaded: false, marches: {}, chat: [] },
+    ...{ focus: null, buildingRequest: null, trainOpen: null, reportsOpen: false },
+    ...{ menuOpen: false, starPopup: null, booted: false },
+  });
+  expect(phone.stored.size).toBe(0);
+  expect(phone.tracked.slice(-2)).toEqual([
+    ["logged_out", {}],
+    ["(forgotten)", {}],
+  ]);
+  // the channel is gone for good
+  await phone.show("background");
+  await phone.show("active");
+  await pass(60_000);
+  expect(channel.connected || channel.active).toBe(false);
+});
+
+test("a refused account deletion leaves everything as it was", async () => {
+  const game = startApp();
+  await signIn(game, player(1));
+  const failed = expect(game().deleteAccount("Bo")).rejects.toThrow("That is not your name");
+  await server.answer("POST /account/delete", { error: "That is not your name" }, 400);
+  await failed;
+  expect(game()).toMatchObject({ token: "token-1", toast: null });
+  expect(phone.stored.get("device-key")).toBe("key-1");
+
+  const done = game().deleteAccount("Baby1");
+  await server.answer("POST /account/delete");
+  const { body } = await server.answer("POST /account/signout");
+  await done;
+  expect(body).toEqual({});
+  expect(game().token).toBeNull();
+});
