@@ -3,6 +3,7 @@ import { dirname, join } from "node:path";
 
 import { budget } from "./budget";
 import { CATALOG, type Picture } from "./catalog";
+import { city } from "./city";
 import { problems } from "./checks";
 import { flatWebp, FONT, image, rasterize, softWebp } from "./files";
 import { svg } from "./blocks/figure";
@@ -68,6 +69,11 @@ async function renderPictures(wanted: string | undefined): Promise<void> {
   await write(join(ROOT, "src/ui/pictureSizes.ts"), pictureSizes());
   const folders = new Set(jobs.map(({ path }) => dirname(path)));
   for (const folder of folders) await contactSheets(ASSETS, BUILD, folder);
+
+  if (folders.has("city") || folders.has("buildings")) {
+    for (const look of [1, 2, 3] as const)
+      await write(join(BUILD, `city-${look}.png`), await city(ASSETS, look));
+  }
 
   const weights = await budget(ASSETS);
   console.log(weights.table);

@@ -44,6 +44,37 @@ export const bush = (tone: ToneName = "green"): Part[] => [
   ),
 ];
 
+/** Two toadstools, 60 high. */
+export function mushrooms(tone: ToneName = "red"): Part[] {
+  const one = (x: number, size: number): Part[] => {
+    const at = (dx: number, dy: number) => `${round(x + dx * size)} ${round(dy * size)}`;
+    const spots = [
+      [-16, -42, 5],
+      [4, -50, 6],
+      [19, -38, 4],
+    ];
+    return [
+      part("stalk", limb(x, -6 * size, x, -28 * size, 10 * size, 8 * size), "cream", {
+        shift: [-4, -2],
+      }),
+      part(
+        "cap",
+        `M${at(-30, -28)}C${at(-32, -64)} ${at(32, -64)} ${at(30, -28)}C${at(14, -20)} ${at(-14, -20)} ${at(-30, -28)}Z`,
+        tone,
+        {
+          shift: [-5, -5],
+          inside: spots
+            .map(([dx, dy, r]) =>
+              spot(x + dx * size, dy * size, r * size, r * size * 0.85, tones.white.base),
+            )
+            .join(""),
+        },
+      ),
+    ];
+  };
+  return [...one(-12, 1), ...one(24, 0.66)];
+}
+
 /** Drawings that recur in a picture, defined once and then `put`. */
 export function stamps(parts: Record<string, Part[]>, look = looks.plant): string {
   const groups = Object.entries(parts).map(
