@@ -54,7 +54,12 @@ export function HudTile({
   );
 }
 
-const column: ViewStyle = { position: "absolute", bottom: space.sm, gap: space.sm + 2 };
+const column: ViewStyle = {
+  position: "absolute",
+  bottom: space.sm,
+  gap: space.sm + 2,
+  pointerEvents: "box-none",
+};
 
 /** The two columns of tiles in the lower corners of the City and the Map. */
 export const HUD_LEFT: ViewStyle = { ...column, left: space.sm, alignItems: "flex-start" };

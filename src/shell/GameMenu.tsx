@@ -1,0 +1,179 @@
+import type { Href } from "expo-router";
+import { LinearGradient } from "expo-linear-gradient";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { PopIn, Pressy } from "@/ui/anim";
+import { CoachSpot } from "@/ui/coach";
+import { Glyph, Icon } from "@/ui/Glyph";
+import { openScreen } from "@/ui/goTo";
+import { openHero } from "@/ui/HeroCard";
+import type { IconName } from "@/ui/icons";
+import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, scaled, shadows, space } from "@/ui/theme";
+import { CountBadge } from "./CountBadge";
+import { TILE_FACE } from "./HudTile";
+import { useMenuBadges, type MenuBadges } from "./menuBadges";
+
+type Tile = {
+  key: string;
+  title: string;
+  icon: string | { name: IconName } | { sprite: Sprite };
+  badge?: keyof MenuBadges;
+  onPress: () => void;
+};
+
+const to = (href: Href) => () => openScreen(href);
+
+function openResearch() {
+  const { me, showToast } = useGame.getState();
+  if (me?.buildings.university) openScreen("/university");
+  else showToast("Build a Research Lab to start learning", "info");
+}
+
+const TILES: Tile[] = [
+  { key: "crib", title: "Royal Crib", icon: { name: "crib" }, onPress: to("/crib") },
+  {
+    key: "quests",
+    title: "Quests",
+    icon: { name: "quest" },
+    badge: "quest",
+    onPress: to("/tasks"),
+  },
+  {
+    key: "reports",
+    title: "Reports",
+    icon: { name: "reports" },
+    badge: "reports",
+    onPress: () => useGame.getState().setReportsOpen(true),
+  },
+  { key: "clan", title: "Clan", icon: { name: "shield" }, badge: "clan", onPress: to("/clan") },
+  {
+    key: "heroes",
+    title: "Heroes",
+    icon: { sprite: HERO_SPRITES.wayfarer },
+    badge: "heroes",
+    onPress: () => openHero(),
+  },
+  { key: "items", title: "Inventory", icon: { name: "bag" }, onPress: to("/items") },
+  { key: "shop", title: "Shop", icon: { name: "shop" }, badge: "shop", onPress: to("/shop") },
+  { key: "research", title: "Research", icon: { name: "research" }, onPress: openResearch },
+  {
+    key: "buddies",
+    title: "Buddies",
+    icon: { sprite: buildingSprite("buddyHall", 1) },
+    onPress: to("/buddies"),
+  },
+  {
+    key: "train",
+    title: "Training",
+    icon: { name: "sword" },
+    onPress: () => useGame.getState().openTrain(),
+  },
+  { key: "profile", title: "Profile", icon: { name: "crown" }, onPress: to("/profile") },
+  { key: "settings", title: "Settings", icon: "⚙️", onPress: to("/settings") },
+];
+
+const closeMenu = () => useGame.getState().setMenuOpen(false);
+
+/** The way to everything that is no tab. It ends where the tab bar begins. */
+export function GameMenu({ bottom }: { bottom: number }) {
+  const badges = useMenuBadges();
+  return (
+    <View style={[s.layer, { bottom }]}>
+      <Pressable
+        testID="menu:outside"
+        accessible={false}
+        style={StyleSheet.absoluteFill}
+        onPress={closeMenu}
+      />
+      <PopIn style={s.panel}>
+        <View style={s.board}>
+          <T display light center size={32}>
+            MENU
+          </T>
+          <View style={s.grid}>
+            {TILES.map((tile) => (
+              <MenuTile key={tile.key} tile={tile} badge={tile.badge && badges[tile.badge]} />
+            ))}
+          </View>
+        </View>
+      </PopIn>
+    </View>
+  );
+}
+
+function MenuTile({ tile, badge }: { tile: Tile; badge?: number }) {
+  const press = () => {
+    closeMenu();
+    tile.onPress();
+  };
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel={tile.title}
+      testID={`menu:${tile.key}`}
+      style={s.tile}
+      onPress={press}
+    >
+      <View>
+        <LinearGradient {...TILE_FACE} style={[s.face, { width: scaled(58), height: scaled(52) }]}>
+          <TileIcon icon={tile.icon} />
+        </LinearGradient>
+        <CoachSpot id={`menu:${tile.key}`} style={StyleSheet.absoluteFill} />
+        <CountBadge count={badge} style={s.badge} />
+      </View>
+      <T bold light center size={14} numberOfLines={1}>
+        {tile.title}
+      </T>
+    </Pressy>
+  );
+}
+
+function TileIcon({ icon }: { icon: Tile["icon"] }) {
+  if (typeof icon === "string") return <Glyph icon={icon} size={scaled(40)} />;
+  const height = scaled(44);
+  if ("name" in icon) return <Icon name={icon.name} size={height} />;
+  const { source, aspect } = icon.sprite;
+  return <Image source={source} resizeMode="contain" style={{ height, width: height * aspect }} />;
+}
+
+const s = StyleSheet.create({
+  layer: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    justifyContent: "flex-end",
+    pointerEvents: "box-none",
+  },
+  panel: {
+    marginHorizontal: space.md,
+    marginBottom: space.sm,
+    padding: space.sm,
+    borderRadius: 16,
+    borderWidth: 3,
+    borderColor: colors.maroonDark,
+    backgroundColor: "#7a3a4c",
+    ...shadows.float,
+  },
+  board: {
+    padding: space.sm,
+    paddingBottom: space.md,
+    gap: space.sm,
+    borderRadius: 12,
+    backgroundColor: "#1e2638",
+  },
+  grid: { flexDirection: "row", flexWrap: "wrap", rowGap: space.lg },
+  tile: { width: "25%", alignItems: "center", gap: 5 },
+  face: {
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 12,
+    borderWidth: 2,
+    borderBottomWidth: 5,
+    borderColor: colors.outline,
+    borderBottomColor: "#7f8db0",
+  },
+  badge: { top: -6, right: -6 },
+});

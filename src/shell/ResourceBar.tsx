@@ -1,0 +1,275 @@
+import { useIsFocused } from "expo-router";
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useRef, useState, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useGame } from "@/client/game";
+import { useLiveBrew, useLiveResources, useResearch } from "@/client/live";
+import {
+  LOOTABLE_RESOURCES,
+  protectedAmount,
+  RESOURCE_INFO,
+  RESOURCE_TYPES,
+  type LootableResource,
+  type ResourceType,
+} from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { Avatar } from "@/ui/Avatar";
+import { Button } from "@/ui/buttons";
+import { formatCompact, formatNumber } from "@/ui/format";
+import { Icon } from "@/ui/Glyph";
+import { openScreen } from "@/ui/goTo";
+import { BrewPopup } from "@/ui/popups/brew";
+import { ResourcesPopup } from "@/ui/popups/resources";
+import { rewardTarget } from "@/ui/rewards/RewardPops";
+import { Sheet } from "@/ui/Sheet";
+import { T } from "@/ui/Text";
+import { colors, shadows, space } from "@/ui/theme";
+import { CountBadge } from "./CountBadge";
+import { safeColor } from "./safeColor";
+
+export { safeColor };
+
+const openProfile = () => openScreen("/profile");
+
+/** The header of the tabs: who the player is and what the Playhouse holds. */
+export function ResourceBar() {
+  const { top } = useSafeAreaInsets();
+  const power = useGame((game) => game.me?.power);
+  const [resource, setResource] = useState<ResourceType | null>(null);
+  const [milkOpen, setMilkOpen] = useState(false);
+  const close = () => setResource(null);
+
+  if (power === undefined) return null;
+  return (
+    <LinearGradient
+      colors={[colors.woodLight, colors.wood]}
+      style={[s.bar, { paddingTop: top + space.xs }]}
+    >
+      <Portrait />
+      <View style={s.right}>
+        <View style={s.figures}>
+          <Pressy
+            accessibilityRole="button"
+            accessibilityLabel="Power"
+            testID="power"
+            style={s.figure}
+            onPress={openProfile}
+          >
+            <Icon name="crown" size={24} />
+            <T display light size={17} numberOfLines={1} style={s.power}>
+              {formatNumber(power)}
+            </T>
+          </Pressy>
+          <Milk onPress={() => setMilkOpen(true)} />
+        </View>
+        <Pills onPress={setResource} />
+      </View>
+      {resource === "gems" && <GemsSheet onClose={close} />}
+      {resource && resource !== "gems" && <ResourcesPopup initial={resource} onClose={close} />}
+      {milkOpen && <BrewPopup onClose={() => setMilkOpen(false)} />}
+    </LinearGradient>
+  );
+}
+
+function Portrait() {
+  const avatar = useGame((game) => game.me?.avatar);
+  const letters = useGame((game) => game.me?.unreadLetters ?? 0);
+  const connected = useGame((game) => game.connected);
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel="Profile"
+      testID="profile"
+      onPress={openProfile}
+    >
+      <LandingPoint>
+        <Avatar avatar={avatar} size={58} />
+      </LandingPoint>
+      {!connected && <View testID="offline" style={s.offline} />}
+      <CountBadge count={letters > 99 ? "99+" : letters} style={s.letters} />
+    </Pressy>
+  );
+}
+
+/** Where collected rewards fly to. Every visited tab keeps a bar of its own; the one in front counts. */
+function LandingPoint({ children }: { children: ReactNode }) {
+  const frame = useRef<View>(null);
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (focused) rewardTarget.view = frame.current;
+  }, [focused]);
+  useEffect(() => {
+    const view = frame.current;
+    return () => {
+      if (rewardTarget.view === view) rewardTarget.view = null;
+    };
+  }, []);
+  return (
+    <View ref={frame} collapsable={false}>
+      {children}
+    </View>
+  );
+}
+
+function Milk({ onPress }: { onPress: () => void }) {
+  const milk = useLiveBrew();
+  if (!milk) return null;
+  const { brew, cap } = milk;
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel="Milk"
+      testID="milk"
+      style={s.figure}
+      onPress={onPress}
+    >
+      <Icon name="brew" size={24} />
+      <T
+        display
+        light
+        size={17}
+        numberOfLines={1}
+        style={{ color: brew > cap ? colors.gold : "#ff9bd2" }}
+      >
+        {`${formatNumber(Math.floor(brew))}/${formatNumber(cap)}`}
+      </T>
+    </Pressy>
+  );
+}
+
+function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
+  const live = useLiveResources();
+  const keep = useGame((game) => game.me?.buildings.keep ?? 1);
+  const { protection } = useResearch();
+  if (!live) return null;
+  const lootable = (resource: ResourceType): resource is LootableResource =>
+    (LOOTABLE_RESOURCES as readonly ResourceType[]).includes(resource);
+  return (
+    <View style={s.pills}>
+      {RESOURCE_TYPES.map((resource) => {
+        const amount = live.resources[resource] ?? 0;
+        return (
+          <Pressy
+            key={resource}
+            accessibilityRole="button"
+            accessibilityLabel={RESOURCE_INFO[resource].name}
+            testID={`resource:${resource}`}
+            style={s.cell}
+            onPress={() => onPress(resource)}
+          >
+            <View style={s.pill}>
+              <T display light size={13} numberOfLines={1}>
+                {formatCompact(amount)}
+              </T>
+            </View>
+            <Icon name={resource} size={26} style={s.pillIcon} />
+            {lootable(resource) && (
+              <SafeBar amount={amount} safe={protectedAmount(keep, resource, protection)} />
+            )}
+          </Pressy>
+        );
+      })}
+    </View>
+  );
+}
+
+/** How much of what raiders cannot take is filled. */
+export function SafeBar({
+  amount,
+  safe,
+  height = 5,
+}: {
+  amount: number;
+  safe: number;
+  height?: number;
+}) {
+  const ratio = amount / Math.max(1, safe);
+  const fill = {
+    width: `${Math.min(1, ratio) * 100}%`,
+    backgroundColor: safeColor(ratio),
+  } as const;
+  return (
+    <View style={[s.safe, { height, borderRadius: height / 2 }]}>
+      <View testID="safe" style={[s.safeFill, fill]} />
+    </View>
+  );
+}
+
+function GemsSheet({ onClose }: { onClose: () => void }) {
+  const live = useLiveResources();
+  return (
+    <Sheet
+      visible
+      title={RESOURCE_INFO.gems.name}
+      icon={<Icon name="gems" size={70} />}
+      onClose={onClose}
+    >
+      <T display center size={30}>
+        {formatNumber(live?.resources.gems ?? 0)}
+      </T>
+      <T dim size={13}>
+        A rare drop from monsters (more likely on big ones), and from daily tasks. Sparkles can
+        never be snatched.
+      </T>
+      <Button
+        small
+        variant="primary"
+        icon="💎"
+        title="Get sparkles in the Shop"
+        onPress={() => openScreen("/shop?tab=limited")}
+      />
+    </Sheet>
+  );
+}
+
+const s = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    paddingHorizontal: space.sm,
+    paddingBottom: space.xs + 2,
+    borderBottomWidth: 4,
+    borderBottomColor: colors.outline,
+  },
+  offline: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: colors.outline,
+    backgroundColor: colors.red,
+  },
+  letters: { right: -4, bottom: -4, borderColor: colors.white },
+  right: { flex: 1, gap: space.xs },
+  figures: { flexDirection: "row", justifyContent: "space-between", gap: space.sm },
+  figure: { flexDirection: "row", alignItems: "center", gap: space.xs, flexShrink: 1 },
+  power: { color: colors.gold },
+  pills: { flexDirection: "row", gap: space.xs },
+  cell: { flex: 1, paddingLeft: space.sm },
+  pill: {
+    height: 26,
+    alignItems: "flex-end",
+    justifyContent: "center",
+    paddingLeft: 18,
+    paddingRight: 7,
+    borderRadius: 13,
+    borderWidth: 2,
+    borderColor: colors.outline,
+    backgroundColor: "rgba(8,12,20,0.6)",
+    ...shadows.small,
+  },
+  pillIcon: { position: "absolute", left: -2, top: 0 },
+  safe: {
+    marginTop: 2,
+    marginLeft: 12,
+    marginRight: 4,
+    backgroundColor: "rgba(8,12,20,0.7)",
+    overflow: "hidden",
+  },
+  safeFill: { height: "100%" },
+});

@@ -1,0 +1,93 @@
+import type { BottomTabBarProps } from "expo-router/tabs";
+import { useEffect, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { CoachSpot } from "@/ui/coach";
+import { Icon } from "@/ui/Glyph";
+import { goToTab } from "@/ui/goTo";
+import { T } from "@/ui/Text";
+import { scaled, space } from "@/ui/theme";
+import { ChatPreview } from "./ChatPreview";
+import { HudTile } from "./HudTile";
+import { useMenuBadges } from "./menuBadges";
+import { setActiveTab, travel } from "./travel";
+
+const TILE_HEIGHT = 54;
+const BORDER = 4;
+
+const bottomSpace = (inset: number) => Math.max(inset, space.sm);
+
+/** How much of the screen the bar covers, the phone's own buttons included. */
+export const barHeight = (bottomInset: number) =>
+  BORDER + space.sm + TILE_HEIGHT + bottomSpace(bottomInset);
+
+/** The bar under the tabs: the game menu, the latest chat, and the way between City and Map. */
+export function GameTabBar({ state, insets }: Pick<BottomTabBarProps, "state" | "insets">) {
+  const tab = state.routes[state.index].name;
+  useEffect(() => setActiveTab(tab), [tab]);
+  if (tab === "chat") return null;
+  return <Bar onMap={tab === "map"} bottom={bottomSpace(insets.bottom)} />;
+}
+
+function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
+  const menuOpen = useGame((game) => game.menuOpen);
+  const attacked = useGame((game) => !!game.me?.incoming?.length);
+  const { total } = useMenuBadges();
+  const { setMenuOpen } = useGame.getState();
+
+  const leave = (go: () => void) => () => {
+    setMenuOpen(false);
+    go();
+  };
+  return (
+    <View style={[s.bar, { paddingBottom: bottom }]}>
+      <SquareButton
+        testID="menu"
+        badge={menuOpen ? 0 : total}
+        onPress={() => setMenuOpen(!menuOpen)}
+      >
+        <View style={menuOpen && s.turned}>
+          <T size={26} style={s.chevron}>
+            ▲
+          </T>
+        </View>
+        <CoachSpot id="tab:menu" when={!menuOpen} style={StyleSheet.absoluteFill} />
+      </SquareButton>
+      <ChatPreview onPress={leave(() => goToTab("/chat"))} />
+      <SquareButton
+        testID="travel"
+        badge={onMap && attacked ? "!" : ""}
+        onPress={leave(() => travel(onMap ? "index" : "map"))}
+      >
+        <Icon name={onMap ? "castle" : "map"} size={scaled(38)} />
+        <CoachSpot id={onMap ? "tab:city" : "tab:map"} style={StyleSheet.absoluteFill} />
+      </SquareButton>
+    </View>
+  );
+}
+
+type SquareProps = {
+  onPress: () => void;
+  badge: number | string;
+  testID: string;
+  children: ReactNode;
+};
+
+function SquareButton(props: SquareProps) {
+  return <HudTile width={60} height={TILE_HEIGHT} {...props} />;
+}
+
+const s = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    paddingTop: space.sm,
+    paddingHorizontal: space.sm,
+    borderTopWidth: BORDER,
+    borderTopColor: "#b8742e",
+    backgroundColor: "#f0b46a",
+  },
+  turned: { transform: [{ rotate: "180deg" }] },
+  chevron: { color: "#6a3fd6" },
+});
