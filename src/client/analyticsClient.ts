@@ -1,8 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { Mixpanel } from "mixpanel-react-native";
 import { CONFIG } from "./config";
-
-export type AnalyticsClient = Pick<Mixpanel, "track" | "identify" | "getPeople" | "reset">;
+import type { AnalyticsClient } from "./twinTypes";
 
 /** Starts the analytics service, or yields null where the build has none. */
 export function openAnalytics(): AnalyticsClient | null {

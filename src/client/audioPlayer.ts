@@ -1,6 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
-
-export type Track = { play(): void; pause(): void; restart(): void };
+import type { Track } from "./twinTypes";
 
 /** The game is silent when the phone is, and leaves other apps' music alone. */
 export async function shareAudio(): Promise<void> {

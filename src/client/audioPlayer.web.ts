@@ -1,4 +1,4 @@
-import type { Track } from "./audioPlayer";
+import type { Track } from "./twinTypes";
 
 export async function shareAudio(): Promise<void> {}
 

@@ -1,6 +1,7 @@
 import { useSettings } from "./deviceSettings";
 import { type SoundKind, playSound } from "./sounds";
-import { type Buzz, vibrate } from "./vibration";
+import type { Buzz } from "./twinTypes";
+import { vibrate } from "./vibration";
 
 const BUZZES: Partial<Record<SoundKind, Buzz>> = {
   tap: "light",

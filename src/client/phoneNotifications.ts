@@ -1,10 +1,7 @@
 import { NOTIFY_KINDS } from "@/rules";
 import * as Device from "expo-device";
 import * as Notifications from "expo-notifications";
-
-export type Permission = "granted" | "denied" | "undetermined";
-/** The phone's record of a tapped notification. */
-export type Tap = Notifications.NotificationResponse | null | undefined;
+import type { Permission } from "./twinTypes";
 
 // who is playing sees the news in the game
 Notifications.setNotificationHandler({

@@ -1,4 +1,4 @@
-import type { Permission } from "./phoneNotifications";
+import type { Permission } from "./twinTypes";
 
 export function isPhone(): boolean {
   return false;

@@ -2,8 +2,6 @@ import { NOTIFY_KINDS, type NotifyKind } from "@/rules";
 import { api } from "./api";
 import { CONFIG } from "./config";
 import {
-  type Permission,
-  type Tap,
   askPermission,
   fetchPushToken,
   isPhone,
@@ -11,6 +9,7 @@ import {
   setUpChannels,
 } from "./phoneNotifications";
 import { tokenStorage } from "./storage";
+import type { Permission, Tap } from "./twinTypes";
 
 export type PushStatus = Permission | "unavailable";
 /** "never" asks the player for permission, "once" does at most once per installation. */

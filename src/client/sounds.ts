@@ -1,6 +1,7 @@
 import { onAppState } from "./appState";
-import { type Track, loadTrack, shareAudio } from "./audioPlayer";
+import { loadTrack, shareAudio } from "./audioPlayer";
 import { useSettings } from "./deviceSettings";
+import type { Track } from "./twinTypes";
 
 export type SoundKind = "tap" | "select" | "success" | "warning" | "reward" | "levelup";
 

@@ -1,6 +1,5 @@
 import * as Haptics from "expo-haptics";
-
-export type Buzz = "light" | "tick" | "success" | "warning";
+import type { Buzz } from "./twinTypes";
 
 export async function vibrate(buzz: Buzz): Promise<void> {
   switch (buzz) {

@@ -1,3 +1,3 @@
-import type { Buzz } from "./vibration";
+import type { Buzz } from "./twinTypes";
 
 export async function vibrate(_buzz: Buzz): Promise<void> {}
