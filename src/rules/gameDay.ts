@@ -104,3 +104,11 @@ export function gatherTaskPoints(load: Partial<Resources>): number {
 export function taskCounts(task: DailyTask, biome: TileBiome): boolean {
   return task.biome === biome;
 }
+
+/** The server's notes on a player for one game day; those of another day count as empty. */
+export function notesOf<Notes extends { day: string }>(
+  notes: Notes | null | undefined,
+  day: string,
+): Notes | undefined {
+  return notes?.day === day ? notes : undefined;
+}

@@ -107,6 +107,10 @@ export function questRewards(): QuestRewards {
   return installed;
 }
 
+export function addItem(items: ItemCounts, item: ItemType, count = 1): void {
+  items[item] = (items[item] ?? 0) + count;
+}
+
 /** The first band that holds the place. */
 export function bandAt<B extends PlaceBand>(bands: B[] | undefined, place: number): B | undefined {
   return bands?.find(({ from, to }) => from <= place && place <= to);

@@ -1,5 +1,6 @@
 import { AVATARS, type AvatarDef } from "./avatars";
 import { setBalance, type BalanceOverride } from "./balance";
+import type { ChestTexts } from "./chestTexts";
 import { setQuestRewards, type QuestRewards } from "./questRewards";
 
 /** The seasonal faces, icons and tables that the server sends. */
@@ -11,7 +12,7 @@ export interface SeasonArt {
   balance?: BalanceOverride | null;
   /** Id of the decree in force. */
   decree?: string | null;
-  chestTexts?: Record<string, string[]> | null;
+  chestTexts?: ChestTexts | null;
 }
 
 let art: SeasonArt = { avatars: {}, icons: {} };

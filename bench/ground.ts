@@ -1,0 +1,16 @@
+import { biomeAt } from "../src/rules/biomeMap";
+import { paintGround } from "../src/rules/ground";
+import { measure } from "./reference";
+
+const FROM = 300;
+const SIZE = 72;
+
+const row = SIZE + 2;
+const known = Array.from({ length: row * row }, (_, i) =>
+  biomeAt(FROM - 1 + (i % row), FROM - 1 + Math.floor(i / row), 1),
+);
+const biome = (x: number, y: number) => known[(y - FROM + 1) * row + x - FROM + 1];
+
+measure("painted ground of 72 × 72 known tiles", 14.3, () => {
+  paintGround(biome, FROM, FROM, FROM + SIZE, FROM + SIZE, 32);
+});
