@@ -56,6 +56,13 @@ const ITEM_WEIGHTS: ItemCounts = {
   shield7d: 1,
 };
 
+interface BedtimeSchedule {
+  from: string;
+  everyDays: number;
+  phaseHours: number[];
+  holdHours: number;
+}
+
 interface CribStar {
   pacifiers: number;
   reward: { gems?: number; items?: ItemCounts };
@@ -247,12 +254,13 @@ export const DEFAULT_BALANCE = {
     /** Length of a phase before the regular calendar begins, and of the extra dates' phases. */
     hoursPerPhase: 24,
     extraPhaseHours: [24, 27, 24],
+    /** Null leaves the first Friday of each month. */
     schedule: {
       from: "2026-11-27T21:00:00Z",
       everyDays: 14,
       phaseHours: [72, 48, 48],
       holdHours: 6,
-    },
+    } as BedtimeSchedule | null,
     /** (server) */
     guardCount: 24,
     /** (server) */
