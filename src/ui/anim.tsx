@@ -55,6 +55,9 @@ export function Pressy({
   );
 }
 
+/** Figures squash and rock about their feet. */
+const onFeet = { transformOrigin: "bottom" };
+
 type WrapperProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** Fades in and rises to its place. */
@@ -113,7 +116,7 @@ export function Bob({
       { scaleX: squash ? 1.02 - 0.03 * t.value : 1 },
     ],
   }));
-  return <Animated.View style={[style, bobbed]}>{children}</Animated.View>;
+  return <Animated.View style={[style, onFeet, bobbed]}>{children}</Animated.View>;
 }
 
 const up = Easing.out(Easing.quad);
@@ -147,7 +150,7 @@ export function Hop({
   const hopped = useAnimatedStyle(() => ({
     transform: [{ translateY: -height * t.value }, { rotate: `${(t.value - 0.5) * 6}deg` }],
   }));
-  return <Animated.View style={[style, hopped]}>{children}</Animated.View>;
+  return <Animated.View style={[style, onFeet, hopped]}>{children}</Animated.View>;
 }
 
 /** Hops now and then, and sometimes turns round. */
@@ -186,5 +189,5 @@ export function Fidget({
       { scaleY: 1 + 0.05 * t.value },
     ],
   }));
-  return <Animated.View style={[style, fidgeted]}>{children}</Animated.View>;
+  return <Animated.View style={[style, onFeet, fidgeted]}>{children}</Animated.View>;
 }

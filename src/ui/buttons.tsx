@@ -205,7 +205,7 @@ export function LevelBadge({
   const circle = { width: size, height: size, borderRadius: size / 2, backgroundColor: color };
   return (
     <View style={[styles.centered, styles.badge, circle]}>
-      <T display light size={0.55 * size}>
+      <T display light size={(level < 100 ? 0.55 : 0.42) * size}>
         {level}
       </T>
     </View>
@@ -246,7 +246,13 @@ export const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: "rgba(255,255,255,0.4)",
   },
-  label: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 5 },
+  label: {
+    maxWidth: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 5,
+  },
   title: { flexShrink: 1 },
   titleOnWhite: { color: "#2c3a6a" },
   disc: {

@@ -17,7 +17,7 @@ export default function Avatars() {
         </Shelf>
       ))}
       <Shelf title="The ruler's shine">
-        <View style={{ margin: 16 }}>
+        <View style={{ margin: 20 }}>
           <RoyalHalo size={80} />
           <Avatar avatar="babyKing" size={80} />
         </View>

@@ -50,7 +50,7 @@ export default function Panels() {
       <Sheet
         visible={open === "Medal"}
         icon="gems"
-        title="More Sparkles for everyone who stayed awake"
+        title="More Sparkles for everyone awake"
         footer={<Button title="GET THEM" onPress={close} />}
         onClose={close}
       >

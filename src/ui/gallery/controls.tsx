@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { AmountSlider } from "../popups/AmountDialog";
+import { Slider } from "../Slider";
+import { Toggle } from "../Toggle";
+import { colors } from "../theme";
+import { Shelf } from "./parts/Shelf";
+
+const wide = { width: "100%", padding: 10, borderRadius: 12 } as const;
+
+export default function Controls() {
+  const [on, setOn] = useState(true);
+  const [cakes, setCakes] = useState(3);
+  const [babies, setBabies] = useState(40);
+  return (
+    <>
+      <Shelf title="Toggle: on, off, not now">
+        <Toggle value={on} onChange={setOn} />
+        <Toggle value={!on} onChange={(value) => setOn(!value)} />
+        <Toggle disabled value onChange={setOn} />
+      </Shelf>
+      <Shelf title={`Slider: ${cakes} of 12, and nothing to pick`}>
+        <View style={wide}>
+          <Slider value={cakes} max={12} onChange={setCakes} />
+          <Slider value={cakes} max={12} color={colors.green} onChange={setCakes} />
+          <Slider value={0} max={0} onChange={setCakes} />
+        </View>
+      </Shelf>
+      <Shelf title={`Amount slider: ${babies} of 100, and 1 of 1`}>
+        <View style={[wide, { backgroundColor: "#eaf3fb", gap: 12 }]}>
+          <AmountSlider value={babies} max={100} onChange={setBabies} />
+          <AmountSlider value={1} max={1} onChange={() => {}} />
+        </View>
+      </Shelf>
+    </>
+  );
+}
