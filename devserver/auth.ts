@@ -1,33 +1,26 @@
 import { randomUUID } from "node:crypto";
 import type { Game, Player } from "./game";
 import { type Body, type Routes, refuse } from "./http";
-import { settleNewPlayer } from "./world";
-import { guestName, newPlayer } from "./players";
 import { snapshot } from "./snapshot";
+import { welcomeGuest } from "./village";
 
 /** Every sign-in gives a token and a device key of its own. */
 function signIn(game: Game, player: Player) {
   const token = openSession(game, player);
   const deviceKey = randomUUID();
   game.deviceKeys.set(deviceKey, player.id);
-  return { token, deviceKey, state: snapshot(game, player) };
+  return () => ({ token, deviceKey, state: snapshot(game, player) });
 }
 
 function openSession(game: Game, player: Player) {
   const token = randomUUID();
-  game.sessions.set(token, { playerId: player.id });
+  game.sessions.set(token, { playerId: player.id, pushTokens: new Set() });
   return token;
-}
-
-function newGuest(game: Game) {
-  const player = newPlayer(game, guestName(game));
-  settleNewPlayer(game, player);
-  return player;
 }
 
 /** Calls that need no session. */
 export const openRoutes: Routes = {
-  "POST /auth/guest": ({ game }) => signIn(game, newGuest(game)),
+  "POST /auth/guest": ({ game }) => signIn(game, welcomeGuest(game)),
   "POST /auth/device": ({ game, body }) => {
     const id = game.deviceKeys.get(String(body.deviceKey));
     const player = id != null && game.players.get(id);
@@ -44,14 +37,16 @@ export const openRoutes: Routes = {
     if (!token) return refuse("That sign-in did not work");
     const known = byProvider(game, provider, token);
     if (known) return signIn(game, known);
-    const player = newGuest(game);
+    const player = welcomeGuest(game);
     player.backstage.login[provider] = token;
     return signIn(game, player);
   },
 };
 
 export const authRoutes: Routes = {
-  "POST /auth/refresh": ({ game, player }) => ({ token: openSession(game, player) }),
+  "POST /auth/refresh": ({ game, player }) => ({
+    token: openSession(game, player),
+  }),
 };
 
 export function providerOf(body: Body): "google" | "apple" {

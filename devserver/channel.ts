@@ -1,10 +1,10 @@
 import type { Server as HttpServer } from "node:http";
 import { Server } from "socket.io";
-import type { Connection, Game } from "./game";
+import type { Connection } from "./game";
 import { isLocalOrigin } from "./http";
 
 /** Opens the realtime channel. Every handshake is accepted: `GET /me` judges the token. */
-export function openChannel(http: HttpServer, currentGame: () => Game) {
+export function openChannel(http: HttpServer, connections: Set<Connection>) {
   const channel = new Server(http, {
     cors: { origin: (origin, answer) => answer(null, isLocalOrigin(origin)) },
     serveClient: false,
@@ -17,7 +17,6 @@ export function openChannel(http: HttpServer, currentGame: () => Game) {
       send: (event, data) => void socket.emit(event, data),
       drop: () => socket.conn.close(),
     };
-    const { connections } = currentGame();
     connections.add(connection);
     socket.on("disconnect", () => connections.delete(connection));
     socket.on("view", (areas: unknown, acknowledge: unknown) => {

@@ -1,8 +1,7 @@
 import { atMoment } from "./clock";
-import { type Game, now } from "./game";
+import { type Due, type Game, now } from "./game";
 
-/** Something that happens by itself at its moment. Doing it must take it off the list. */
-export type Due = { at: number; run: () => void };
+/** Lists what will happen by itself. Doing a thing must take it off the list. */
 export type DueSource = (game: Game) => Iterable<Due>;
 
 /** Does everything that has fallen due, in order and each at its own moment. Yields the next moment. */

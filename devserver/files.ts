@@ -36,7 +36,10 @@ export function sendFile(folder: string, urlPath: string, response: ServerRespon
   if (!file?.startsWith(root) || !isFile(file)) return false;
 
   const type = CONTENT_TYPES[extname(file)] ?? "application/octet-stream";
-  response.writeHead(200, { "Content-Type": type, "Content-Length": statSync(file).size });
+  response.writeHead(200, {
+    "Content-Type": type,
+    "Content-Length": statSync(file).size,
+  });
   createReadStream(file).pipe(response);
   return true;
 }

@@ -1,6 +1,10 @@
 import type { PlayerState } from "@/client/player";
+import type { BuddyLogEntry, ChatMessage, ClanChest, Letter, Report } from "@/client/social";
 import type { March, WorldObject } from "@/client/world";
+import { type BalanceOverride, type ClanRank, type EventId, generateBiomeSeed } from "@/rules";
 import { type Clock, clockMs, newClock } from "./clock";
+import { type Crib, newCrib } from "./cribState";
+import type { Fault } from "./faults";
 import { type Random, seededRandom } from "./random";
 
 /** The parts of the snapshot that are kept as they are; the rest is worked out when it is sent. */
@@ -15,7 +19,6 @@ type Kept = Pick<
   | "castleId"
   | "troops"
   | "injured"
-  | "freeHeal"
   | "heroes"
   | "wallHeroes"
   | "resources"
@@ -31,12 +34,13 @@ type Kept = Pick<
   | "tutorial"
   | "tips"
   | "marks"
-  | "mutedUntil"
 > &
-  Required<Pick<PlayerState, "buildings" | "research" | "little" | "guardians" | "blocked">> & {
+  Required<Pick<PlayerState, "research" | "little" | "guardians" | "blocked">> & {
+    buildings: Required<PlayerState["buildings"]>;
     burningUntil: number;
     shieldUntil: number;
     shieldLockUntil: number;
+    mutedUntil: number;
   };
 
 /** How a player signs in. */
@@ -49,6 +53,29 @@ export type Login = {
   freeRename: boolean;
 };
 
+/** What a player did in one timed event. */
+export type Score = {
+  points: number;
+  /** Taken when the first point is scored: growing later moves no target. */
+  tier: number;
+  level: number;
+  claimed: number[];
+  prizeClaimed: boolean;
+};
+
+/** What starts over with each game day. */
+export type Day = {
+  day: string;
+  opens: Record<string, number>;
+  /** When the next free chest is ready. */
+  freeAt: number;
+  keyFree: boolean;
+  keyBoost: boolean;
+  packs: string[];
+  /** Sticker purchases by hero. */
+  bought: Record<string, number>;
+};
+
 export type Player = Kept & {
   /** What the app never sees. */
   backstage: {
@@ -56,8 +83,54 @@ export type Player = Kept & {
     bot: boolean;
     joinedAt: number;
     login: Login;
-    pushTokens: Set<string>;
+    clanId: number | null;
+    clanRank: ClanRank;
+    chests: ClanChest[];
+    reports: Report[];
+    /** The last letter read of each other player. */
+    lettersRead: Record<number, number>;
+    freeHeals: { used: number; since: number };
+    day: Day;
+    scores: Map<EventId, Score>;
+    /** The realm's highscore boards beside power. */
+    feats: { pvp: number; pvm: number; loot: number };
+    buddy: {
+      /** The players adopted by this one. */
+      owned: number[];
+      ownerId: number | null;
+      paid: number;
+      /** Null until somebody has paid one. */
+      price: number | null;
+      lockedUntil: number;
+      candy: number;
+      log: BuddyLogEntry[];
+    };
   };
+};
+
+export type Trip = March & {
+  backstage: {
+    heroIds: number[];
+    /** What comes home beside the load. */
+    items: Record<string, number>;
+    /** How long the whole way takes. */
+    wayMs: number;
+    /** How much a gatherer will carry off. */
+    wanted: number;
+    /** The rally that this trip leads or has joined, by its leader's trip. */
+    rallyId: number | null;
+  };
+};
+
+export type Clan = {
+  id: number;
+  version: number;
+  name: string;
+  tag: string;
+  description: string;
+  public: boolean;
+  requests: Set<number>;
+  hive: { x: number; y: number } | null;
 };
 
 /** An app that listens to the realtime channel. */
@@ -69,14 +142,18 @@ export type Connection = {
   drop(): void;
 };
 
-export type Session = { playerId: number };
+export type Session = { playerId: number; pushTokens: Set<string> };
 
-/** What has changed since the last push, in the words of the channel. */
+/** What has changed since the last push. */
 export type Changes = {
   players: Set<number>;
-  objects: Map<number, WorldObject>;
-  trips: Map<number, March>;
+  /** As they were noted: a Playhouse that moved is here with both its places. */
+  objects: Set<WorldObject>;
+  trips: Set<Trip>;
 };
+
+/** Something that happens by itself at its moment. */
+export type Due = { at: number; run: () => void };
 
 /** Everything the server knows. */
 export type Game = {
@@ -90,31 +167,73 @@ export type Game = {
   /** Sessions by their bearer token, players by their device's key. */
   sessions: Map<string, Session>;
   deviceKeys: Map<string, number>;
+  biomeSeed: number;
+  /** The world grows where somebody looks: the areas that stand, as "3,12". */
+  areas: Set<string>;
   objects: Map<number, WorldObject>;
-  trips: Map<number, March>;
+  /** What stands on a tile, by `tileKey`. */
+  tiles: Map<number, number>;
+  trips: Map<number, Trip>;
+  clans: Map<number, Clan>;
+  chat: ChatMessage[];
+  letters: Letter[];
+  crib: Crib;
+  /** What this realm changes about the game's balance. */
+  balance: BalanceOverride | undefined;
+  /** Where new players settle, among neighbours. */
+  village: { x: number; y: number };
+  /** Single happenings to come, such as a monster's return. */
+  agenda: Due[];
+  /** Neighbours answer nothing. */
+  quiet: boolean;
+  /** The last hour whose turn was pushed. */
+  hour: number;
+  /** Whoever signed in as a guest last: the development calls act on them. */
+  lastGuestId: number | null;
+  /** Waiting for the next calls. */
+  faults: Fault[];
   connections: Set<Connection>;
   changes: Changes;
 };
 
+export const HOUR_MS = 3_600_000;
+
 export const noChanges = (): Changes => ({
   players: new Set(),
-  objects: new Map(),
-  trips: new Map(),
+  objects: new Set(),
+  trips: new Set(),
 });
 
-export function newGame(seed: number): Game {
+/** Connections outlive a game: an app stays on the line when the server starts over. */
+export function newGame(seed: number, connections = new Set<Connection>()): Game {
+  const random = seededRandom(seed);
+  const clock = newClock();
   return {
     seed,
-    random: seededRandom(seed),
-    clock: newClock(),
+    random,
+    clock,
     speed: 1,
     lastId: 0,
     players: new Map(),
     sessions: new Map(),
     deviceKeys: new Map(),
+    biomeSeed: generateBiomeSeed(random),
+    areas: new Set(),
     objects: new Map(),
+    tiles: new Map(),
     trips: new Map(),
-    connections: new Set(),
+    clans: new Map(),
+    chat: [],
+    letters: [],
+    crib: newCrib(),
+    balance: undefined,
+    village: { x: 0, y: 0 },
+    agenda: [],
+    quiet: false,
+    hour: Math.floor(clockMs(clock) / HOUR_MS),
+    lastGuestId: null,
+    faults: [],
+    connections,
     changes: noChanges(),
   };
 }
@@ -122,3 +241,7 @@ export function newGame(seed: number): Game {
 export const now = (game: Game) => clockMs(game.clock);
 
 export const newId = (game: Game) => ++game.lastId;
+
+/** Does something later, on the game's clock. */
+export const later = (game: Game, ms: number, run: () => void) =>
+  game.agenda.push({ at: now(game) + ms, run });

@@ -49,7 +49,10 @@ export function router(routes: Routes) {
       const named = route.parts.flatMap((part, i) =>
         part.startsWith(":") ? [[part.slice(1), decodeURIComponent(parts[i])]] : [],
       );
-      return { handler: route.handler, part: Object.fromEntries(named) as Record<string, string> };
+      return {
+        handler: route.handler,
+        part: Object.fromEntries(named) as Record<string, string>,
+      };
     }
     return null;
   };
@@ -93,6 +96,8 @@ export async function readBody(request: IncomingMessage): Promise<Body> {
 
 export function sendJson(response: ServerResponse, status: number, value: unknown) {
   const text = JSON.stringify(value ?? null);
-  response.writeHead(status, { "Content-Type": "application/json; charset=utf-8" });
+  response.writeHead(status, {
+    "Content-Type": "application/json; charset=utf-8",
+  });
   response.end(text);
 }

@@ -1,25 +1,63 @@
+import type { Hero } from "@/client/player";
+import type { WorldObject } from "@/client/world";
 import {
   DEFAULT_AVATAR,
+  GUEST_NAME_PREFIXES,
   HEROES,
+  type HeroKey,
   STARTER_HERO,
   STARTING_BUILDINGS,
   STARTING_ITEMS,
   STARTING_RESOURCES,
-  STARTING_TROOPS,
+  brewCap,
+  dayKey,
+  emptyTroops,
+  playerPower,
 } from "@/rules";
-import type { Hero } from "@/client/player";
-import { type Game, type Player, newId, now } from "./game";
-import { between } from "./random";
+import { type Day, type Game, type Player, newId, now } from "./game";
+import { objectChanged } from "./changes";
+import { between, pick } from "./random";
+import { addObject } from "./tiles";
 
-/** A new player with a new Playhouse, which is not on the map yet. */
-export function newPlayer(game: Game, username: string, id = newId(game)): Player {
+export function addHero({ heroes }: Player, template: HeroKey, id: number): Hero {
+  const { name, emoji, affinity } = HEROES[template];
+  const hero: Hero = {
+    id,
+    template,
+    name,
+    emoji,
+    affinity,
+    level: 1,
+    xp: 0,
+    rank: 1,
+    tier: 1,
+    relics: 0,
+    evolveUntil: null,
+    marchId: null,
+  };
+  heroes.push(hero);
+  return hero;
+}
+
+export const newDay = (game: Game): Day => ({
+  day: dayKey(now(game)),
+  opens: {},
+  freeAt: 0,
+  keyFree: false,
+  keyBoost: false,
+  packs: [],
+  bought: {},
+});
+
+/** A new player, whose Playhouse is not on the map yet. */
+export function newPlayer(game: Game, username: string): Player {
   const time = now(game);
   const player: Player = {
-    id,
+    id: newId(game),
     username,
     avatar: DEFAULT_AVATAR,
     avatars: [],
-    castleId: 0,
+    castleId: newId(game),
     castleX: 0,
     castleY: 0,
     buildings: { ...STARTING_BUILDINGS },
@@ -27,14 +65,13 @@ export function newPlayer(game: Game, username: string, id = newId(game)): Playe
     little: [],
     guardians: [],
     burningUntil: 0,
-    troops: { ...STARTING_TROOPS },
-    injured: { ...STARTING_TROOPS },
-    freeHeal: { left: 0, resetsAt: 0 },
+    troops: emptyTroops(),
+    injured: emptyTroops(),
     heroes: [],
     wallHeroes: [],
     resources: { ...STARTING_RESOURCES },
     resourcesAt: time,
-    brew: 1000,
+    brew: brewCap(),
     brewAt: time,
     items: { ...STARTING_ITEMS },
     buildQueue: null,
@@ -53,32 +90,74 @@ export function newPlayer(game: Game, username: string, id = newId(game)): Playe
       bot: false,
       joinedAt: time,
       login: { notify: {}, freeRename: true },
-      pushTokens: new Set(),
+      clanId: null,
+      clanRank: 1,
+      chests: [],
+      reports: [],
+      lettersRead: {},
+      freeHeals: { used: 0, since: 0 },
+      day: newDay(game),
+      scores: new Map(),
+      feats: { pvp: 0, pvm: 0, loot: 0 },
+      buddy: {
+        owned: [],
+        ownerId: null,
+        paid: 0,
+        price: null,
+        lockedUntil: 0,
+        candy: 0,
+        log: [],
+      },
     },
   };
-  addHero(game, player, STARTER_HERO);
+  addHero(player, STARTER_HERO, newId(game));
   game.players.set(player.id, player);
   return player;
 }
 
-export function addHero(game: Game, player: Player, template: string): Hero {
-  const { name, emoji, affinity } = HEROES[template as keyof typeof HEROES];
-  const hero: Hero = {
-    id: newId(game),
-    template,
-    name,
-    emoji,
-    affinity,
-    level: 1,
-    xp: 0,
-    rank: 1,
-    tier: 1,
-    relics: 0,
-    evolveUntil: null,
-    marchId: null,
-  };
-  player.heroes.push(hero);
-  return hero;
+export function guestName({ random, players }: Game): string {
+  const name = `${pick(random, GUEST_NAME_PREFIXES)}${between(random, 1000, 99_999)}`;
+  const taken = [...players.values()].some(({ username }) => username === name);
+  return taken ? `${name}${players.size}` : name;
 }
 
-export const guestName = (game: Game) => `Baby${between(game.random, 1000, 99999)}`;
+export const powerOf = ({ buildings, troops, research }: Player) =>
+  playerPower(buildings, troops, research);
+
+/** The player's Playhouse as it stands on the map. */
+function castleOf(game: Game, player: Player): WorldObject {
+  const { clanId } = player.backstage;
+  return {
+    id: player.castleId,
+    x: player.castleX,
+    y: player.castleY,
+    kind: "castle",
+    subtype: "",
+    level: player.buildings.keep,
+    amount: 0,
+    ownerId: player.id,
+    ownerName: player.username,
+    avatar: player.avatar,
+    power: powerOf(player),
+    clanId,
+    clanTag: clanId == null ? null : game.clans.get(clanId)!.tag,
+    shieldUntil: player.shieldUntil || null,
+    burningUntil: player.burningUntil || null,
+    ruler: game.crib.ruler?.playerId === player.id,
+  };
+}
+
+export function buildCastle(game: Game, player: Player, x: number, y: number) {
+  player.castleX = x;
+  player.castleY = y;
+  addObject(game, castleOf(game, player));
+}
+
+/** Shows on the map what has changed about a player. */
+export function refreshCastle(game: Game, player: Player) {
+  const old = game.objects.get(player.castleId);
+  const castle = castleOf(game, player);
+  if (!old || JSON.stringify(old) === JSON.stringify(castle)) return;
+  game.objects.set(castle.id, castle);
+  objectChanged(game, castle);
+}

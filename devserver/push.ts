@@ -1,47 +1,31 @@
 import type { March, WorldObject } from "@/client/world";
 import { AREA_SIZE } from "@/rules";
-import { type Connection, type Game, type Player, noChanges } from "./game";
+import { connectionsOf } from "./changes";
+import { type Connection, type Game, noChanges } from "./game";
+import { refreshCastle } from "./players";
+import { shownTrip } from "./shownTrip";
 import { snapshot } from "./snapshot";
 
-/** Notes that a player's snapshot has changed; it is pushed when the current work is done. */
-export const playerChanged = (game: Game, player: Player) => game.changes.players.add(player.id);
-
-export const objectChanged = (game: Game, object: WorldObject) =>
-  game.changes.objects.set(object.id, object);
-
-export const tripChanged = (game: Game, trip: March) => game.changes.trips.set(trip.id, trip);
-
-/** Sends an event to every app of one player. */
-export function pushTo(game: Game, playerId: number, event: string, data: unknown) {
-  for (const connection of connectionsOf(game, playerId)) connection.send(event, data);
-}
-
-export function* connectionsOf(game: Game, playerId: number) {
-  for (const connection of game.connections) {
-    if (game.sessions.get(connection.token)?.playerId === playerId) yield connection;
-  }
-}
-
 /**
- * Pushes what has changed since the last time. The caller of an action has its new snapshot from
- * the answer, so the app that holds `answeredToken` gets no "state".
+ * Pushes what has changed since the last time. The app that holds `answeredToken` has just got its
+ * new snapshot in an answer.
  */
-export function pushChanges(game: Game, answeredToken?: string) {
+export function pushChanges(game: Game, answeredToken: string | null) {
+  for (const id of game.changes.players) {
+    const player = game.players.get(id);
+    if (player) refreshCastle(game, player);
+  }
   const { players, objects, trips } = game.changes;
   game.changes = noChanges();
 
   for (const connection of game.connections) {
-    for (const object of objects.values()) {
-      if (!seesBox(connection, [object.x, object.x + 1], [object.y, object.y + 1])) continue;
-      if (game.objects.has(object.id)) connection.send("object", object);
-      else connection.send("objectRemoved", object.id);
-    }
+    pushObjects(game, connection, objects);
     const playerId = game.sessions.get(connection.token)?.playerId;
-    for (const trip of trips.values()) {
+    for (const trip of trips) {
       const target = game.objects.get(trip.targetId);
-      const concerned = playerId === trip.playerId || playerId === (target?.ownerId ?? NaN);
+      const concerned = playerId != null && [trip.playerId, target?.ownerId].includes(playerId);
       if (!concerned && !seesTrip(connection, trip)) continue;
-      if (game.trips.has(trip.id)) connection.send("march", trip);
+      if (game.trips.has(trip.id)) connection.send("march", shownTrip(trip));
       else connection.send("marchEnded", trip.id);
     }
   }
@@ -53,6 +37,22 @@ export function pushChanges(game: Game, answeredToken?: string) {
     }
   }
 }
+
+function pushObjects(game: Game, connection: Connection, noted: Set<WorldObject>) {
+  const seen = new Map<number, WorldObject | null>();
+  for (const object of noted) {
+    const current = game.objects.get(object.id);
+    if (current && seesObject(connection, current)) seen.set(object.id, current);
+    else if (!seen.has(object.id) && seesObject(connection, object)) seen.set(object.id, null);
+  }
+  for (const [id, object] of seen) {
+    if (object) connection.send("object", object);
+    else connection.send("objectRemoved", id);
+  }
+}
+
+const seesObject = (connection: Connection, { x, y }: WorldObject) =>
+  seesBox(connection, [x, x + 1], [y, y + 1]);
 
 const seesTrip = (connection: Connection, trip: March) =>
   seesBox(

@@ -1,13 +1,31 @@
 import { type IncomingMessage, type ServerResponse, createServer } from "node:http";
 import type { AddressInfo } from "node:net";
-import { authRoutes, openRoutes } from "./auth";
 import { openChannel } from "./channel";
+import { cribDue } from "./cribFight";
+import { devPlayer, devRoutes } from "./dev";
 import { type DueSource, settle } from "./due";
+import { staleAnswer, takeFault } from "./faults";
 import { sendFile } from "./files";
-import { newGame, now } from "./game";
-import { type Body, Refusal, allowLocalOrigins, readBody, refuse, router, sendJson } from "./http";
+import { type Game, type Player, now } from "./game";
+import {
+  type Body,
+  type Handler,
+  Refusal,
+  allowLocalOrigins,
+  readBody,
+  refuse,
+  router,
+  sendJson,
+} from "./http";
+import { jobsDue } from "./jobs";
+import { sendPage } from "./pages";
+import { tripsDue } from "./phases";
 import { pushChanges } from "./push";
-import { readingRoutes, seasonRoutes } from "./reading";
+import { newRealm } from "./realm";
+import { openCalls, playerCalls } from "./routes";
+import { snapshot } from "./snapshot";
+import { agendaDue, hourDue } from "./turns";
+import { countUp } from "./wealth";
 
 export type DevServerOptions = {
   port: number;
@@ -16,71 +34,123 @@ export type DevServerOptions = {
   files?: string;
   /** The same seed gives the same world and the same luck. */
   seed?: number;
+  /** The game of an earlier server, to go on with as after a restart. */
+  game?: Game;
 };
 
-const DUE: DueSource[] = [];
-const openRoute = router({ ...openRoutes, ...seasonRoutes });
-const playerRoute = router({ ...authRoutes, ...readingRoutes });
-
-/** Longer waits than this overflow the timer. */
+const DUE: DueSource[] = [agendaDue, hourDue, jobsDue, tripsDue, cribDue];
+/** Longer waits overflow the timer. */
 const LONGEST_WAIT_MS = 3_600_000;
 
+const devCalls = router(devRoutes);
+
+type Asked = {
+  handler: Handler;
+  player: Player | undefined;
+  part: Record<string, string>;
+};
+
+/** Who asks, and what for. Yields null for a path that is none of the game's. */
+function find(game: Game, method: string, path: string, token: string, body: Body): Asked | null {
+  const dev = devCalls(method, path);
+  if (dev) {
+    const player = devPlayer(game, body);
+    if (!player && path !== "/dev/reset") refuse("There is no such player");
+    return { ...dev, player };
+  }
+  const open = openCalls(method, path);
+  if (open) return { ...open, player: undefined };
+  const own = playerCalls(method, path);
+  if (!own) return null;
+  const session = game.sessions.get(token) ?? refuse("Please sign in again", 401);
+  const player = game.players.get(session.playerId) ?? refuse("This player is gone", 404);
+  return { ...own, player };
+}
+
 /** Starts the stand-in game server. */
-export async function startDevServer({ port, host = "127.0.0.1", files, seed }: DevServerOptions) {
-  const game = newGame(seed ?? Date.now() % 1_000_000);
+export async function startDevServer(options: DevServerOptions) {
+  const { port, host = "127.0.0.1", files, seed = Date.now() % 1_000_000 } = options;
+  const game = options.game ?? newRealm(seed);
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** One piece of work on the game: what fell due comes first, what changed is pushed after. */
-  function turn<T>(work: () => T, answeredToken?: string): T {
-    settle(game, DUE);
-    try {
-      return work();
-    } finally {
-      const nextAt = settle(game, DUE);
-      pushChanges(game, answeredToken);
-      clearTimeout(timer);
-      const wait = Math.min(LONGEST_WAIT_MS, Math.max(1, nextAt - now(game)));
-      timer = setTimeout(() => turn(() => {}), wait);
-    }
+  /** Does what has fallen due, tells the apps, and sleeps until the next moment. */
+  function catchUp(answeredToken: string | null) {
+    const nextAt = settle(game, DUE);
+    pushChanges(game, answeredToken);
+    clearTimeout(timer);
+    const wait = Math.min(LONGEST_WAIT_MS, Math.max(1, nextAt - now(game)));
+    timer = setTimeout(() => catchUp(null), wait);
   }
 
-  function answer(method: string, path: string, query: URLSearchParams, token: string, body: Body) {
-    const open = openRoute(method, path);
-    const found = open ?? playerRoute(method, path);
-    if (!found) return null;
-    const playerId = game.sessions.get(token)?.playerId;
-    if (!open && playerId == null) refuse("Please sign in again", 401);
-    const player = game.players.get(playerId ?? NaN);
-    if (!open && !player) refuse("This player is gone", 404);
-    const call = { game, player: player!, token, part: found.part, query, body };
-    return { value: turn(() => found.handler(call), token) };
+  function answer(
+    { handler, player, part }: Asked,
+    query: URLSearchParams,
+    token: string,
+    body: Body,
+  ) {
+    settle(game, DUE);
+    if (player) countUp(game, player);
+    let answersState = false;
+    try {
+      const result = handler({
+        game,
+        player: player!,
+        token,
+        part,
+        query,
+        body,
+      });
+      settle(game, DUE);
+      answersState = result === undefined || typeof result === "function";
+      if (typeof result === "function") return result();
+      return result === undefined ? snapshot(game, player!) : result;
+    } finally {
+      catchUp(answersState ? token : null);
+    }
   }
 
   async function respond(request: IncomingMessage, response: ServerResponse) {
     allowLocalOrigins(request, response);
-    const method = request.method ?? "GET";
-    const { pathname, searchParams } = new URL(request.url ?? "/", "http://local");
+    const { method = "GET", url = "/" } = request;
+    const { pathname: path, searchParams } = new URL(url, "http://local");
     if (method === "OPTIONS") return void response.writeHead(204).end();
+
+    const body = await readBody(request);
     const token = request.headers.authorization?.replace(/^Bearer /, "") ?? "";
-    const answered = answer(method, pathname, searchParams, token, await readBody(request));
-    if (answered) return sendJson(response, 200, answered.value);
-    if (method === "GET" && files && sendFile(files, pathname, response)) return;
-    refuse("There is nothing here", 404);
+    const asked = find(game, method, path, token, body);
+    if (!asked) {
+      const sent = sendPage(path, response) || (files && sendFile(files, path, response));
+      return sent || refuse("There is nothing here", 404);
+    }
+    const fault = path.startsWith("/dev/") ? undefined : takeFault(game.faults, path);
+    if (fault?.drop) return request.socket.destroy();
+    if (fault?.status) {
+      return sendJson(response, fault.status, fault.error == null ? {} : { error: fault.error });
+    }
+    const value = answer(asked, searchParams, token, body);
+    if (fault?.delayMs) await new Promise((done) => setTimeout(done, fault.delayMs));
+    sendJson(response, 200, fault?.stale ? staleAnswer(value) : value);
   }
 
   const http = createServer((request, response) => {
     respond(request, response).catch((error: unknown) => {
-      if (error instanceof Refusal) sendJson(response, error.status, { error: error.message });
-      else sendJson(response, 500, { error: `The server tripped: ${String(error)}` });
+      if (error instanceof Refusal)
+        return sendJson(response, error.status, { error: error.message });
+      process.stderr.write(`${request.method} ${request.url}: ${(error as Error).stack}\n`);
+      sendJson(response, 500, {
+        error: "The game server tripped over its own feet",
+      });
     });
   });
-  const channel = openChannel(http, () => game);
+  const channel = openChannel(http, game.connections);
   await new Promise<void>((done, fail) => http.once("error", fail).listen(port, host, done));
+  catchUp(null);
 
   const { port: openPort } = http.address() as AddressInfo;
   return {
     url: `http://${host}:${openPort}`,
     port: openPort,
+    game,
     /** Ends all timers and connections. */
     async close() {
       clearTimeout(timer);

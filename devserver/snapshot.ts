@@ -1,57 +1,121 @@
-import type { PlayerState } from "@/client/player";
-import { dayKey } from "@/rules/gameDay";
-import { type Game, type Player, now } from "./game";
+import type { Guest, PlayerState } from "@/client/player";
+import {
+  type Biome,
+  biomeAt,
+  brewCap,
+  brewPerHour,
+  chestOpensToday,
+  clanCan,
+  clanPacksToday,
+  dayKey,
+  freeChestReadyAt,
+  heroShopToday,
+  keyChestBoostToday,
+  keyChestFreeToday,
+  reportListed,
+  seasonRunningAt,
+} from "@/rules";
+import { clanOf } from "./clanMembers";
+import { questProgress } from "./events";
+import { type Game, type Player, type Trip, now } from "./game";
+import { freeHeals } from "./hospital";
+import { unreadFrom } from "./letterBox";
+import { powerOf } from "./players";
+import { shownTrip } from "./shownTrip";
+import { attacksOn, bedsIn, guestsOf, tripsOf } from "./tripLists";
+import { effects, heroFx } from "./wealth";
+
+function accountOf({ backstage }: Player): PlayerState["account"] {
+  const { email, google, apple, password, notify, freeRename } = backstage.login;
+  return {
+    guest: !email && !google && !apple,
+    email: email ?? null,
+    google: google != null,
+    apple: apple != null,
+    hasPassword: password != null,
+    notify,
+    freeRename,
+  };
+}
+
+function clanSummary(game: Game, player: Player): PlayerState["clan"] {
+  const clan = clanOf(game, player);
+  if (!clan) return null;
+  const { id, version, tag, name, requests } = clan;
+  const { chests, clanRank } = player.backstage;
+  return {
+    id,
+    version,
+    tag,
+    name,
+    chests: chests.length,
+    requests: clanCan.manage(clanRank) ? requests.size : 0,
+    rank: clanRank,
+  };
+}
+
+function guestView(game: Game, trip: Trip): Guest {
+  return {
+    marchId: trip.id,
+    username: trip.playerName,
+    avatar: game.players.get(trip.playerId)!.avatar,
+    troops: trip.troops,
+    arrivesAt: trip.phase === "outbound" ? trip.phaseEndsAt : null,
+  };
+}
+
+function homeBiome({ biomeSeed }: Game, { castleX, castleY }: Player): Biome {
+  const biome = biomeAt(castleX, castleY, biomeSeed);
+  // no Playhouse stands in the Lava Core
+  return biome === "lava" ? "grass" : biome;
+}
+
+/** What the player did in the shop today. */
+function shopNotes({ backstage }: Player, time: number) {
+  const { day } = backstage;
+  const today = dayKey(time);
+  const open = seasonRunningAt(time);
+  return {
+    chestOpens: chestOpensToday(day, today),
+    freeChestAt: freeChestReadyAt(day, today),
+    keyChestsOpen: open,
+    keyChestFree: open && keyChestFreeToday(day, today),
+    keyChestBoost: open && keyChestBoostToday(day, today),
+    heroShop: heroShopToday(day, today),
+    clanPacksToday: clanPacksToday(day, today),
+  };
+}
 
 /** The player's whole state as the app gets it, stamped with the moment it was made. */
 export function snapshot(game: Game, player: Player): PlayerState {
   const { backstage, ...kept } = player;
   const time = now(game);
-  const { login } = backstage;
+  const fx = effects(game, player);
+  const trips = tripsOf(game, player);
+  const balloon = trips.find(({ kind }) => kind === "teleport");
   return {
     ...kept,
     serverTime: time,
-    power: 0,
-    account: {
-      guest: !login.email && !login.google && !login.apple,
-      email: login.email ?? null,
-      google: login.google != null,
-      apple: login.apple != null,
-      hasPassword: login.password != null,
-      notify: login.notify,
-      freeRename: login.freeRename,
-    },
-    homeBiome: "grass",
-    city: [],
-    heroFx: {},
-    helperRoom: 0,
-    guests: [],
-    brewCap: 1000,
-    brewPerHour: 100,
+    power: powerOf(player),
+    account: accountOf(player),
+    homeBiome: homeBiome(game, player),
+    mapTheme: "normal",
+    city: player.little.map(({ type }) => type),
+    heroFx: heroFx(game, player),
+    freeHeal: freeHeals(game, player),
+    helperRoom: bedsIn(game, player),
+    guests: guestsOf(game, player).map((trip) => guestView(game, trip)),
+    brewCap: brewCap(fx),
+    brewPerHour: brewPerHour(fx),
     gameSpeed: game.speed,
-    marches: [],
-    incoming: [],
-    teleport: null,
-    quest: null,
-    daily: { day: dayKey(time), points: 0, stars: 0, claimed: [], tier: 1 },
-    hourly: {
-      id: `hour:${Math.floor(time / 3_600_000)}`,
-      points: 0,
-      stars: 0,
-      claimed: [],
-      tier: 1,
-    },
-    starsWaiting: [],
-    questRewards: 0,
-    chestOpens: {},
-    freeChestAt: 0,
-    keyChestsOpen: false,
-    keyChestFree: false,
-    keyChestBoost: false,
-    heroShop: {},
-    clanPacksToday: [],
+    marches: trips.filter((trip) => trip !== balloon).map(shownTrip),
+    incoming: attacksOn(game, player).map(shownTrip),
+    teleport: balloon ? shownTrip(balloon) : null,
+    ...questProgress(game, player),
+    ...shopNotes(player, time),
     packs: {},
-    clan: null,
-    unreadLetters: 0,
-    unreadReports: 0,
+    clan: clanSummary(game, player),
+    unreadLetters: unreadFrom(game, player).length,
+    unreadReports: backstage.reports.filter(({ read, body }) => !read && reportListed(body)).length,
   };
 }

@@ -1,0 +1,33 @@
+/** What the Royal Crib remembers beyond its calendar. */
+export type Crib = {
+  objectId: number;
+  /** Pacifiers by player in the bedtime of this id. */
+  eventId: string | null;
+  points: Map<number, number>;
+  /** Stars collected, by player. */
+  claimed: Map<number, number[]>;
+  /** The rally that is in the crib, by its leader's trip. */
+  holder: { tripId: number; since: number } | null;
+  winner: { clanTag: string; clanName: string; leader: string } | null;
+  ruler: Reign | null;
+  hall: Reign[];
+};
+
+export type Reign = {
+  eventId: string;
+  playerId: number;
+  startedAt: number;
+  endsAt: number;
+  decree: string | null;
+};
+
+export const newCrib = (): Crib => ({
+  objectId: 0,
+  eventId: null,
+  points: new Map(),
+  claimed: new Map(),
+  holder: null,
+  winner: null,
+  ruler: null,
+  hall: [],
+});

@@ -1,0 +1,287 @@
+/*
+ * What only development and tests may do. All calls are POST with a JSON body and need no token.
+ * They act on the player that `player` names, or on the guest who came last, and answer with that
+ * player's new state; the app gets it by push as well.
+ *
+ * /dev/speed    {speed}                             game speed: production, milk, jobs, trips
+ * /dev/clock    {ms}                                moves the clock on; all that falls due happens
+ * /dev/grant    {resources?, items?}                gems in `resources` are Sparkles
+ * /dev/levels   {buildings?, research?, guardians?} levels by key; cleared plots by number
+ * /dev/babies   {home?, hurt?, freeHeals?}          babies by kind; how many free heals are used up
+ * /dev/heroes   {add?, away?}                       hero templates to own; to send out gathering
+ * /dev/guests   {count?}                            clan mates' babies; the last group still walks
+ * /dev/job      {queue, job, seconds?}              puts any job into a queue, also unknown lessons
+ * /dev/attack   {seconds?, babies?}                 a neighbour sets out for a pillow fight
+ * /dev/talk     {chat?, clan?, letter?}             a neighbour writes these words
+ * /dev/quiet    {on?}                             neighbours answer no chat, letter or rally
+ * /dev/join     {}                                  a neighbour asks to join the player's clan
+ * /dev/chests   {count?}                            clan chests
+ * /dev/crib     {fight?, reign?}                    a crib fight with a team; the player's reign
+ * /dev/season   {on}                                the test season
+ * /dev/mute     {ms}                                no chatting for so long
+ * /dev/fault    {path?, status?, error?, delayMs?, stale?, drop?}
+ *                                                   for the next call (whose path begins with `path`)
+ * /dev/hangup   {}                                  breaks the player's realtime connections
+ * /dev/reset    {seed?}                             a new world in which nobody is known
+ */
+import {
+  BUILDINGS,
+  CRIB_GUARD,
+  CRIB_X,
+  CRIB_Y,
+  HEROES,
+  type HeroKey,
+  RESOURCE_TYPES,
+  TROOPS,
+  balance,
+  distance,
+  emptyTroops,
+  marchDurationSec,
+  setBalance,
+  setSeasons,
+} from "@/rules";
+import { connectionsOf, playerChanged } from "./changes";
+import { say } from "./chatLines";
+import { addChest } from "./clanChests";
+import { addMember, clanChanged, clanOf, membersOf } from "./clanMembers";
+import { addPacifiers, startReign } from "./cribFight";
+import { type Game, HOUR_MS, type Player, newId, now } from "./game";
+import { addMonster } from "./growth";
+import { type Body, type Call, type Routes, refuse } from "./http";
+import { keyOf, whole } from "./input";
+import { QUEUES, jobTimes } from "./jobs";
+import { setOut, stay } from "./journeys";
+import { post } from "./letterBox";
+import { neighbours } from "./manners";
+import { addHero } from "./players";
+import { newRealm } from "./realm";
+import { picnicSeason } from "./season";
+import { freePlaceNear } from "./tiles";
+import { addItems, addResources, addTroops, countUp } from "./wealth";
+
+const FAR_AWAY = "2999-01-01T00:00:00Z";
+
+type Counts = Record<string, number>;
+
+const counts = (value: unknown, table?: Readonly<Record<string, unknown>>): Counts =>
+  Object.fromEntries(
+    Object.entries((value ?? {}) as Counts).map(([key, count]) => [
+      table ? keyOf(table, key) : key,
+      whole(count),
+    ]),
+  );
+
+const keys = <K extends string>(table: Readonly<Record<K, unknown>>, value: unknown): K[] =>
+  Array.isArray(value) ? value.map((key) => keyOf(table, key)) : [];
+
+const stranger = (game: Game, player: Player) =>
+  neighbours(game, player).find(
+    ({ backstage }) => backstage.clanId == null || backstage.clanId !== player.backstage.clanId,
+  )!;
+
+function sendHeroesAway(game: Game, player: Player, templates: HeroKey[]) {
+  const away = templates.map((template) =>
+    player.heroes.find((hero) => hero.template === template && hero.marchId == null),
+  );
+  for (const hero of away) {
+    if (!hero) return refuse("That hero is not at home");
+    const nodes = [...game.objects.values()].filter(
+      ({ kind, occupiedBy }) => kind === "node" && !occupiedBy,
+    );
+    const far = ({ x, y }: { x: number; y: number }) =>
+      distance(player.castleX, player.castleY, x, y);
+    const target = nodes.reduce((best, node) => (far(node) < far(best) ? node : best));
+    const troops = { ...emptyTroops(), recruit: 10 };
+    addTroops(player.troops, troops);
+    setOut(game, player, {
+      kind: "gather",
+      target,
+      troops,
+      heroIds: [hero.id],
+      seconds: 600,
+    });
+  }
+}
+
+function bringGuests(game: Game, player: Player, count: number) {
+  const castle = game.objects.get(player.castleId)!;
+  const clan = clanOf(game, player);
+  const mates = clan ? membersOf(game, clan.id).filter(({ backstage }) => backstage.bot) : [];
+  const hosts = [...mates, ...neighbours(game, player)].slice(0, count);
+  hosts.forEach((mate, index) => {
+    const troops = { ...emptyTroops(), recruit: 40 + 10 * index };
+    addTroops(mate.troops, troops);
+    const trip = setOut(game, mate, {
+      kind: "reinforce",
+      target: castle,
+      troops,
+      seconds: 600,
+    });
+    if (index === count - 1) return;
+    trip.phase = "stationed";
+    stay(game, trip, castle, 0);
+  });
+}
+
+function sendAttacker(game: Game, player: Player, { seconds, babies }: Body) {
+  const attacker = stranger(game, player);
+  const troops = { ...emptyTroops(), recruit: whole(babies ?? 100, 1) };
+  addTroops(attacker.troops, troops);
+  const target = game.objects.get(player.castleId)!;
+  const way = distance(attacker.castleX, attacker.castleY, target.x, target.y);
+  const walk = marchDurationSec(troops, way, game.speed);
+  setOut(game, attacker, {
+    kind: "castle",
+    target,
+    troops,
+    seconds: seconds == null ? walk : whole(seconds, 1),
+  });
+}
+
+/** Moves the calendar so that the last night of a bedtime runs now. */
+function openCrib(game: Game, player: Player) {
+  const startsAt = new Date(now(game) - 49 * HOUR_MS).toISOString();
+  game.balance = {
+    crib: {
+      notBefore: startsAt,
+      extraDates: [startsAt],
+      extraPhaseHours: [24, 24, 24],
+      schedule: { ...balance().crib.schedule!, from: FAR_AWAY },
+    },
+  };
+  setBalance(game.balance);
+  const { guardCount, guardLevels } = balance().crib;
+  for (let i = 0; i < guardCount; i++) {
+    const place = freePlaceNear(game, CRIB_X - 8, CRIB_Y - 8, 0);
+    const guard = addMonster(game, place.x, place.y, guardLevels[i % guardLevels.length]);
+    guard.subtype = CRIB_GUARD;
+  }
+  addPacifiers(game, player, 3200);
+  neighbours(game, player)
+    .slice(0, 12)
+    .forEach((lord, index) => addPacifiers(game, lord, 4000 - 300 * index));
+}
+
+function putJob(game: Game, player: Player, { queue, job, seconds }: Body) {
+  const times = jobTimes(game, whole(seconds ?? 600, 1));
+  Object.assign(player, {
+    [QUEUES[keyOf(QUEUES, queue)]]: { ...(job as Body), ...times },
+  });
+}
+
+function setBabies(game: Game, player: Player, { home, hurt, freeHeals }: Body) {
+  Object.assign(player.troops, counts(home, TROOPS));
+  Object.assign(player.injured, counts(hurt, TROOPS));
+  if (freeHeals != null) {
+    player.backstage.freeHeals = { used: whole(freeHeals), since: now(game) };
+  }
+}
+
+function talk(game: Game, player: Player, { chat, clan, letter }: Body) {
+  const friend = stranger(game, player);
+  if (chat) say(game, friend, String(chat), "realm");
+  if (letter) post(game, friend, player, String(letter));
+  if (!clan) return;
+  const mates = membersOf(game, clanOf(game, player)?.id ?? refuse("The player has no clan"));
+  const mate = mates.find((member) => member !== player) ?? friend;
+  if (mate === friend) addMember(game, clanOf(game, player)!, friend);
+  say(game, mate, String(clan), "clan");
+}
+
+function askToJoin(game: Game, player: Player) {
+  const clan = clanOf(game, player) ?? refuse("The player has no clan");
+  const lord = neighbours(game, player).find(
+    ({ id, backstage }) => backstage.clanId == null && !clan.requests.has(id),
+  );
+  if (lord) clan.requests.add(lord.id);
+  clanChanged(game, clan);
+}
+
+function everybodyChanged(game: Game) {
+  for (const player of game.players.values()) playerChanged(game, player);
+}
+
+type Act = (call: Call) => unknown;
+
+const acts: Record<string, Act> = {
+  speed({ game, body }) {
+    for (const player of game.players.values()) countUp(game, player);
+    game.speed = Number(body.speed) > 0 ? Number(body.speed) : refuse("The speed must be above 0");
+    everybodyChanged(game);
+  },
+  clock({ game, body }) {
+    game.clock.aheadMs += whole(body.ms);
+    everybodyChanged(game);
+  },
+  grant({ player, body }) {
+    const known = Object.fromEntries(RESOURCE_TYPES.map((key) => [key, 0]));
+    addResources(player, counts(body.resources, known));
+    addItems(player.items, counts(body.items));
+  },
+  levels({ player, body }) {
+    Object.assign(player.buildings, counts(body.buildings, BUILDINGS));
+    Object.assign(player.research, counts(body.research));
+    if (Array.isArray(body.guardians)) player.guardians = body.guardians.map((spot) => whole(spot));
+  },
+  babies: ({ game, player, body }) => setBabies(game, player, body),
+  heroes({ game, player, body }) {
+    for (const template of keys(HEROES, body.add)) addHero(player, template, newId(game));
+    sendHeroesAway(game, player, keys(HEROES, body.away));
+  },
+  guests: ({ game, player, body }) => bringGuests(game, player, whole(body.count ?? 3, 1)),
+  job: ({ game, player, body }) => putJob(game, player, body),
+  attack: ({ game, player, body }) => sendAttacker(game, player, body),
+  talk: ({ game, player, body }) => talk(game, player, body),
+  join: ({ game, player }) => askToJoin(game, player),
+  chests({ game, player, body }) {
+    for (let i = 0; i < whole(body.count ?? 1); i++) {
+      addChest(game, player, {
+        level: 1,
+        from: "SirWaffles",
+        monster: "goblins",
+      });
+    }
+  },
+  crib({ game, player, body }) {
+    if (body.fight) openCrib(game, player);
+    if (body.reign) startReign(game, player);
+  },
+  season({ game, body }) {
+    setSeasons(body.on ? [picnicSeason(now(game))] : []);
+    everybodyChanged(game);
+  },
+  quiet({ game, body }) {
+    game.quiet = body.on !== false;
+  },
+  mute({ game, player, body }) {
+    player.mutedUntil = now(game) + whole(body.ms);
+  },
+  fault({ game, body }) {
+    game.faults.push({ ...body, path: String(body.path ?? "/") });
+  },
+  hangup({ game, player }) {
+    for (const connection of connectionsOf(game, player.id)) connection.drop();
+  },
+};
+
+export const devRoutes: Routes = {
+  "POST /dev/reset": ({ game, body }) => {
+    Object.assign(game, newRealm(whole(body.seed ?? game.seed), game.connections));
+    return {};
+  },
+  ...Object.fromEntries(
+    Object.entries(acts).map(([name, act]) => [
+      `POST /dev/${name}`,
+      (call: Call) => {
+        act(call);
+        playerChanged(call.game, call.player);
+      },
+    ]),
+  ),
+};
+
+/** The player whom a development call is about. */
+export function devPlayer(game: Game, { player: name }: Body): Player | undefined {
+  if (name == null) return game.players.get(game.lastGuestId ?? NaN);
+  return [...game.players.values()].find(({ username }) => username === name);
+}
