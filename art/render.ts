@@ -8,9 +8,13 @@ import { problems } from "./checks";
 import { flatWebp, FONT, image, rasterize, softWebp } from "./files";
 import { svg } from "./blocks/figure";
 import { sampler } from "./blocks/sampler";
+import { lullaby, seamProblems } from "./lullaby";
+import { ogg } from "./ogg";
 import { pictureSizes } from "./pictureSizes";
 import { contactSheets } from "./sheets";
+import { EFFECTS, effect, soundProblems } from "./sounds";
 import { type Source, sourcesOf, standIn } from "./sources";
+import { wav } from "./synth";
 
 const ROOT = join(__dirname, "..");
 const ASSETS = join(ROOT, "assets");
@@ -75,15 +79,9 @@ async function renderPictures(wanted: string | undefined): Promise<void> {
       await write(join(BUILD, `city-${look}.png`), await city(ASSETS, look));
   }
 
-  const weights = await budget(ASSETS);
-  console.log(weights.table);
-  found.push(...weights.problems);
   const standIns = jobs.filter((job) => job.isStandIn).map((job) => job.path);
   if (standIns.length) found.push(`still stand-ins: ${standIns.join(" ")}`);
-  if (found.length) {
-    console.error(found.join("\n"));
-    process.exitCode = 1;
-  }
+  await report(found);
 }
 
 /** All blocks on one sheet. */
@@ -98,6 +96,31 @@ async function renderBlocks(): Promise<void> {
   console.log(file);
 }
 
+async function renderSounds(): Promise<void> {
+  const found: string[] = [];
+  for (const [name, wanted] of Object.entries(EFFECTS)) {
+    const sound = effect(wanted);
+    await write(join(ASSETS, "sounds", `${name}.wav`), wav(sound));
+    found.push(...soundProblems(wanted, sound).map((text) => `${name} ${text}`));
+  }
+  const music = lullaby();
+  await write(join(ASSETS, "sounds/music.ogg"), await ogg(music));
+  found.push(...music.flatMap(seamProblems).map((text) => `music ${text}`));
+  await report(found);
+}
+
+/** Prints the weights, then all complaints. */
+async function report(found: string[]): Promise<void> {
+  const weights = await budget(ASSETS);
+  console.log(weights.table);
+  const complaints = [...found, ...weights.problems];
+  if (complaints.length) {
+    console.error(complaints.join("\n"));
+    process.exitCode = 1;
+  }
+}
+
 const wanted = process.argv[2];
 if (wanted === "blocks") renderBlocks();
+else if (wanted === "sounds") renderSounds();
 else renderPictures(wanted);
