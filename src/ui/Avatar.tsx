@@ -1,74 +1,14 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
-import { API_URL } from "@/client/api";
 import { useGame } from "@/client/game";
-import { AVATARS, DEFAULT_AVATAR, ownRow, RULER_AVATAR } from "@/rules";
+import { avatarFrame, RARITY, type AvatarFrame, type AvatarRarity } from "./avatarFrame";
 import { Icon } from "./Glyph";
 import { usePulse, useSpin } from "./motion";
-import { AVATAR_SPRITES } from "./sprites";
 import { T } from "./Text";
 import { colors } from "./theme";
 
-type Gradient = readonly [string, string, ...string[]];
-type Look = { label: string; color: string; ring: Gradient; sky: Gradient; gem?: string };
-
-export type AvatarRarity = "common" | "rare" | "epic" | "legendary" | "mythic";
-
-/** The frames of players' faces. Heroes have six rarities and colours of their own. */
-export const RARITY: Record<AvatarRarity, Look> = {
-  common: {
-    label: "Common",
-    color: "#8e9bb0",
-    ring: ["#ffffff", "#d3dbe6", "#8e9bb0"],
-    sky: ["#b9e6fb", colors.sky],
-  },
-  rare: {
-    label: "Rare",
-    color: "#2f8fe0",
-    ring: ["#c8f3ff", "#4fb4f2", "#1d5aa3"],
-    sky: ["#c9f0ff", "#5cc0ee"],
-    gem: "#3fa7ea",
-  },
-  epic: {
-    label: "Epic",
-    color: "#9b5ef0",
-    ring: ["#f4dcff", "#b07cff", "#5a2aa8"],
-    sky: ["#ecd8ff", "#a785e8"],
-    gem: "#b07cff",
-  },
-  legendary: {
-    label: "Legendary",
-    color: "#e8890f",
-    ring: ["#fff7c2", "#ffc83d", "#e8890f", "#ffd84a"],
-    sky: ["#fff1c4", "#f6b84a"],
-    gem: "#ff5a3c",
-  },
-  mythic: {
-    label: "Mythic",
-    color: "#c43bff",
-    ring: ["#fff3b0", "#ff9a1f", "#c43bff", "#3a0d6b", "#ff9a1f", "#fff3b0"],
-    sky: ["#2a0d4a", "#ff7a1a"],
-    gem: "#7dff6a",
-  },
-};
-
-const ROYAL: Look = {
-  ...RARITY.mythic,
-  ring: ["#fff3b0", "#ffd24a", "#c8424f", "#7a1430", "#ffd24a", "#fff3b0"],
-  sky: ["#ffd9a8", "#c8424f"],
-  gem: "#ff4d6d",
-};
-
-/** From this size on, frames have room for a gem, a glow and a crown. */
-const ORNATE = 52;
-/** From this size on, the ruler's crown and halo show. */
-const ROYAL_ORNATE = 30;
-
-export function avatarRarity(key?: string | null): AvatarRarity {
-  const rarity = key && ownRow(AVATARS, key)?.rarity;
-  return rarity && Object.hasOwn(RARITY, rarity) ? (rarity as AvatarRarity) : "common";
-}
+export { avatarRarity, RARITY, type AvatarRarity } from "./avatarFrame";
 
 type AvatarProps = { avatar?: string | null; size?: number; style?: StyleProp<ViewStyle> };
 
@@ -77,41 +17,20 @@ export function Avatar({ avatar, size = 46, style }: AvatarProps) {
   // a season's art can add and remove faces
   useGame((game) => game.seasonsVersion);
 
-  const known = avatar != null && drawable(avatar);
-  const key = known ? avatar : DEFAULT_AVATAR;
-  const rarity = avatarRarity(key);
-  const ruler = key === RULER_AVATAR;
-  const look = ruler ? ROYAL : RARITY[rarity];
-  const ornate = size >= ORNATE;
-  const crown = crownBox(size, ruler, rarity);
+  const frame = avatarFrame(avatar, size);
+  const { halo, glow, gem, crown } = frame;
   return (
     <View style={[{ width: size, height: size }, style]}>
-      {ruler && size >= ROYAL_ORNATE && <RoyalHalo size={size} />}
-      {ornate && !ruler && <Glow size={size} rarity={rarity} />}
-      <Portrait avatar={key} size={size} look={look} />
-      {ornate && look.gem && <Gem size={size} color={look.gem} />}
-      {crown && <Icon name="crown" size={crown.size} style={[s.crown, crown.place]} />}
+      {halo && <RoyalHalo size={size} />}
+      {glow && <Glow rarity={glow} size={size} />}
+      <Portrait frame={frame} size={size} />
+      {gem && <Gem color={gem} size={size} />}
+      {crown && <Crown shares={crown} size={size} />}
     </View>
   );
 }
 
-function drawable(avatar: string): boolean {
-  const def = ownRow(AVATARS, avatar);
-  return def !== undefined && (Object.hasOwn(AVATAR_SPRITES, avatar) || Boolean(def.image));
-}
-
-function crownBox(size: number, ruler: boolean, rarity: AvatarRarity) {
-  if (ruler) {
-    if (size < ROYAL_ORNATE) return null;
-    return { size: 0.5 * size, place: { left: 0.25 * size, top: -0.3 * size } };
-  }
-  if (size < ORNATE || (rarity !== "legendary" && rarity !== "mythic")) return null;
-  return { size: 0.38 * size, place: { left: 0.31 * size, top: -0.2 * size } };
-}
-
-function Portrait({ avatar, size, look }: { avatar: string; size: number; look: Look }) {
-  const image = ownRow(AVATARS, avatar)?.image;
-  const source = image ? { uri: `${API_URL}/season-art/${image}` } : AVATAR_SPRITES[avatar];
+function Portrait({ frame: { look, source }, size }: { frame: AvatarFrame; size: number }) {
   const rim = Math.max(1.5, size / 34);
   const padding = Math.max(3, Math.round(0.085 * size)) - rim;
   return (
@@ -132,33 +51,28 @@ function Portrait({ avatar, size, look }: { avatar: string; size: number; look: 
   );
 }
 
-function Gem({ size, color }: { size: number; color: string }) {
+function Crown({ shares, size }: { shares: [number, number, number]; size: number }) {
+  const [side, left, top] = shares.map((share) => share * size);
+  return <Icon name="crown" size={side} style={[s.crown, { left, top }]} />;
+}
+
+function Gem({ color, size }: { color: string; size: number }) {
   const side = Math.round(0.17 * size);
   const place = { left: (size - side) / 2, bottom: -0.35 * side, width: side, height: side };
   const rim = { borderWidth: Math.max(1.5, size / 50), backgroundColor: color };
   return <View style={[s.gem, place, rim]} />;
 }
 
-/** A shining disc behind the ring. Elevation would lift it above the face on Android. */
-function Glow({ size, rarity }: { size: number; rarity: AvatarRarity }) {
-  if (rarity !== "legendary" && rarity !== "mythic") return null;
-  const [fill, shine, reach] =
-    rarity === "legendary"
-      ? [colors.gold, "rgba(255,176,32,0.9)", size / 8]
-      : [RARITY.mythic.color, "#ff8a1f", size / 5];
-  return (
-    <View
-      style={[
-        StyleSheet.absoluteFill,
-        { borderRadius: size / 2, backgroundColor: fill, boxShadow: glow(shine, reach) },
-      ]}
-    />
-  );
-}
+const glow = (color: string, blurRadius: number) => [{ offsetX: 0, offsetY: 0, blurRadius, color }];
 
-const glow = (color: string, radius: number) => [
-  { offsetX: 0, offsetY: 0, blurRadius: radius, color },
-];
+/** A shining disc behind the ring. Elevation would lift it above the face on Android. */
+function Glow({ rarity, size }: { rarity: "legendary" | "mythic"; size: number }) {
+  const shine =
+    rarity === "legendary"
+      ? { backgroundColor: colors.gold, boxShadow: glow("rgba(255,176,32,0.9)", size / 8) }
+      : { backgroundColor: RARITY.mythic.color, boxShadow: glow("#ff8a1f", size / 5) };
+  return <View style={[StyleSheet.absoluteFill, { borderRadius: size / 2 }, shine]} />;
+}
 
 const SPARKS = Array.from({ length: 10 }, (_, i) => i);
 
