@@ -13,8 +13,8 @@ import { countUp, effects, pay } from "./wealth";
 const SHOWN_BUDDIES = 30;
 const KEPT_ENTRIES = 50;
 
-const priceOf = (player: Player) =>
-  player.backstage.buddy.price ?? buddyStartPrice(powerOf(player));
+const priceOf = (game: Game, player: Player) =>
+  player.backstage.buddy.price ?? buddyStartPrice(powerOf(game, player));
 
 function cardOf(game: Game, player: Player): BuddyCard {
   const { ownerId, lockedUntil } = player.backstage.buddy;
@@ -27,7 +27,7 @@ function cardOf(game: Game, player: Player): BuddyCard {
     ownerId,
     ownerName: owner?.username ?? null,
     gifts: giftsOf(player),
-    price: priceOf(player),
+    price: priceOf(game, player),
     lockedUntil: lockedUntil > now(game) ? lockedUntil : null,
   };
 }
@@ -67,7 +67,7 @@ function adopt(game: Game, player: Player, buddy: Player) {
   if (paper.lockedUntil > now(game)) refuse("They are resting after an adoption", 409);
   if (player.backstage.buddy.owned.length >= slotsOf(game, player)) refuse("No buddy slot is free");
 
-  const price = priceOf(buddy);
+  const price = priceOf(game, buddy);
   const split = buddyAdoption(price, paper.paid, paper.ownerId != null);
   pay(player, { gold: price });
   const owner = game.players.get(paper.ownerId ?? NaN);
@@ -115,8 +115,8 @@ function search(game: Game, player: Player, query: URLSearchParams) {
   const most = Number(query.get("max") ?? Infinity);
   return [...game.players.values()]
     .filter((lord) => lord !== player && lord.username.toLowerCase().includes(name))
-    .filter((lord) => priceOf(lord) >= least && priceOf(lord) <= most)
-    .sort((a, b) => priceOf(a) - priceOf(b))
+    .filter((lord) => priceOf(game, lord) >= least && priceOf(game, lord) <= most)
+    .sort((a, b) => priceOf(game, a) - priceOf(game, b))
     .slice(0, SHOWN_BUDDIES)
     .map((lord) => cardOf(game, lord));
 }
@@ -131,7 +131,7 @@ export const buddyRoutes: Routes = {
   "GET /buddies/lord/:id": ({ game, part }) => {
     const lord = lordOf(game, part.id);
     const buddies = buddiesOf(game, lord);
-    const value = buddies.reduce((sum, buddy) => sum + priceOf(buddy), 0);
+    const value = buddies.reduce((sum, buddy) => sum + priceOf(game, buddy), 0);
     return { buddies: buddies.length, value, card: cardOf(game, lord) };
   },
   "POST /buddies/collect": (call) => {

@@ -36,7 +36,7 @@ function memberView(game: Game, member: Player, showPlace: boolean): ClanMember 
     username,
     avatar,
     rank: backstage.clanRank,
-    power: powerOf(member),
+    power: powerOf(game, member),
     online: backstage.bot ? id % 2 === 0 : !connectionsOf(game, id).next().done,
     x: showPlace ? castleX : null,
     y: showPlace ? castleY : null,
@@ -55,7 +55,7 @@ function clanRow(game: Game, clan: Clan, viewer: Player): ClanView {
     public: clan.public,
     leader: members[0].username,
     members: members.length,
-    power: members.reduce((sum, member) => sum + powerOf(member), 0),
+    power: members.reduce((sum, member) => sum + powerOf(game, member), 0),
     requested: clan.requests.has(viewer.id),
   };
 }
@@ -81,7 +81,7 @@ export function clanView(game: Game, clan: Clan, viewer: Player): ClanView {
         id,
         username: lord.username,
         avatar: lord.avatar,
-        power: powerOf(lord),
+        power: powerOf(game, lord),
       };
     }),
     chests,

@@ -13,13 +13,20 @@ export const homeOf = ({ castleX, castleY }: Player): Tile => ({
 
 export const leaderOf = (game: Game, trip: Trip) => game.players.get(trip.playerId)!;
 
+/** A trip stands in the snapshots of whoever sent it and of whoever it goes to. */
+function noteTrip(game: Game, trip: Trip) {
+  tripChanged(game, trip);
+  playerChanged(game, leaderOf(game, trip));
+  const host = game.players.get(game.objects.get(trip.targetId)?.ownerId ?? NaN);
+  if (host) playerChanged(game, host);
+}
+
 /** Sends the trip's babies from one tile to another. */
 export function walk(game: Game, trip: Trip, from: Tile, to: Tile, ms: number) {
   Object.assign(trip, { sx: from.x, sy: from.y, ex: to.x, ey: to.y });
   trip.phaseStartedAt = now(game);
   trip.phaseEndsAt = now(game) + ms;
-  tripChanged(game, trip);
-  playerChanged(game, leaderOf(game, trip));
+  noteTrip(game, trip);
 }
 
 /** Lets the trip stay at a tile for a while. */
@@ -128,6 +135,5 @@ export function comeHome(game: Game, trip: Trip) {
 
 export function endTrip(game: Game, trip: Trip) {
   game.trips.delete(trip.id);
-  tripChanged(game, trip);
-  playerChanged(game, leaderOf(game, trip));
+  noteTrip(game, trip);
 }

@@ -18,6 +18,7 @@ import { type Day, type Game, type Player, newId, now } from "./game";
 import { objectChanged } from "./changes";
 import { between, pick } from "./random";
 import { addObject } from "./tiles";
+import { addTroops } from "./wealth";
 
 export function addHero({ heroes }: Player, template: HeroKey, id: number): Hero {
   const { name, emoji, affinity } = HEROES[template];
@@ -121,8 +122,12 @@ export function guestName({ random, players }: Game): string {
   return taken ? `${name}${players.size}` : name;
 }
 
-export const powerOf = ({ buildings, troops, research }: Player) =>
-  playerPower(buildings, troops, research);
+/** Babies out on trips count like those at home. */
+export function powerOf(game: Game, { id, buildings, troops, research }: Player): number {
+  const babies = { ...troops };
+  for (const trip of game.trips.values()) if (trip.playerId === id) addTroops(babies, trip.troops);
+  return playerPower(buildings, babies, research);
+}
 
 /** The player's Playhouse as it stands on the map. */
 function castleOf(game: Game, player: Player): WorldObject {
@@ -138,7 +143,7 @@ function castleOf(game: Game, player: Player): WorldObject {
     ownerId: player.id,
     ownerName: player.username,
     avatar: player.avatar,
-    power: powerOf(player),
+    power: powerOf(game, player),
     clanId,
     clanTag: clanId == null ? null : game.clans.get(clanId)!.tag,
     shieldUntil: player.shieldUntil || null,

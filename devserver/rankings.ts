@@ -8,8 +8,8 @@ import { powerOf } from "./players";
 
 const SHOWN_ROWS = 100;
 
-const scoreOn = (player: Player, board: RealmBoard) =>
-  board === "power" ? powerOf(player) : player.backstage.feats[board];
+const scoreOn = (game: Game, player: Player, board: RealmBoard) =>
+  board === "power" ? powerOf(game, player) : player.backstage.feats[board];
 
 function rank<T>(entries: T[], score: (entry: T) => number) {
   return entries
@@ -20,11 +20,11 @@ function rank<T>(entries: T[], score: (entry: T) => number) {
 }
 
 const lords = (game: Game, board: RealmBoard) =>
-  rank([...game.players.values()], (player) => scoreOn(player, board));
+  rank([...game.players.values()], (player) => scoreOn(game, player, board));
 
 const clans = (game: Game, board: RealmBoard) =>
   rank([...game.clans.values()], ({ id }) =>
-    membersOf(game, id).reduce((sum, member) => sum + scoreOn(member, board), 0),
+    membersOf(game, id).reduce((sum, member) => sum + scoreOn(game, member, board), 0),
   );
 
 /** The player's place on a board of the realm, 0 when not on it. */
@@ -46,7 +46,7 @@ function lordCard(game: Game, player: Player): LordCard {
     id,
     username,
     avatar,
-    power: powerOf(player),
+    power: powerOf(game, player),
     castle: { x: castleX, y: castleY },
     clan: clan && {
       id: clan.id,

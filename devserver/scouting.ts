@@ -49,7 +49,7 @@ function intelOn(game: Game, player: Player): ScoutIntel {
     troops,
     keep: buildings.keep,
     wall: buildings.wall,
-    power: powerOf(player),
+    power: powerOf(game, player),
     heroes: heroes.map(({ id, emoji, name, level, marchId }) => ({
       emoji,
       name,

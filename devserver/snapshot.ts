@@ -96,7 +96,7 @@ export function snapshot(game: Game, player: Player): PlayerState {
   return {
     ...kept,
     serverTime: time,
-    power: powerOf(player),
+    power: powerOf(game, player),
     account: accountOf(player),
     homeBiome: homeBiome(game, player),
     mapTheme: "normal",
