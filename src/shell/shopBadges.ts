@@ -1,17 +1,44 @@
-import { useGame } from "@/client/game";
+import { useEffect } from "react";
+import { create } from "zustand";
+import { serverNow, useGame } from "@/client/game";
+import { useNow } from "@/client/live";
+import { tokenStorage } from "@/client/storage";
+import { dayKey } from "@/rules";
+import { newOffers, readSeen, shopOffers, withSeen, type SeenOffers } from "./shopOffers";
 
-const CHESTS = [
-  "heroCoins",
-  "toyBox",
-  "birthdayBox",
-  "royalChest",
-  "swapGold",
-  "swapFood",
-  "swapOre",
-];
+const KEY = "shop-seen";
 
-/** The shop's chests that the player has not opened today. */
+const useSeen = create<{ seen: SeenOffers | null }>(() => ({ seen: null }));
+let asked = false;
+
+/** Reads once in the app's life what the device remembers. */
+async function load() {
+  if (asked) return;
+  asked = true;
+  const text = await tokenStorage.get(KEY).catch(() => null);
+  useSeen.setState({ seen: readSeen(text) });
+}
+
+/** The shop's offers of the game day, and how many of them the player has not looked at. */
 export function useShopBadges() {
-  const opened = useGame((game) => game.me?.chestOpens);
-  return { total: opened ? CHESTS.filter((chest) => !opened[chest]).length : 0 };
+  const me = useGame((game) => game.me);
+  const seen = useSeen((state) => state.seen);
+  useNow(60_000); // the day may turn without any news
+  useEffect(() => void load(), []);
+
+  const today = dayKey(serverNow());
+  const ids = shopOffers(me);
+  const tabs = newOffers(ids, seen, today);
+  const total = tabs.hero + tabs.limited + tabs.resources + tabs.clan;
+  return { tabs, total, ids, today };
+}
+
+/** Takes offers out of the badges for the rest of their game day. */
+export function markShopSeen(ids: string[], day: string) {
+  const { seen } = useSeen.getState();
+  if (!seen) return;
+  const next = withSeen(seen, ids, day);
+  if (next === seen) return;
+  useSeen.setState({ seen: next });
+  tokenStorage.set(KEY, JSON.stringify(next)).catch(() => {});
 }

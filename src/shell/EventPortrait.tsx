@@ -1,0 +1,61 @@
+import { Image, StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import type { DailyTask, EventRef } from "@/rules";
+import { Bob } from "@/ui/anim";
+import { Avatar } from "@/ui/Avatar";
+import { Glyph } from "@/ui/Glyph";
+import { eventPortrait, monsterPortrait, type Portrait } from "./portraits";
+
+export { EVENT_ART } from "./portraits";
+
+type Look = {
+  size?: number;
+  /** Without the border, for frames that bring their own. */
+  bare?: boolean;
+  /** The ground, in place of the event's own. */
+  tint?: string;
+};
+
+/** The round picture that stands for a timed event wherever one is named. */
+export function EventPortrait({ event, ...look }: Look & { event: EventRef }) {
+  useGame((game) => game.seasonsVersion);
+  return <Frame portrait={eventPortrait(event)} {...look} />;
+}
+
+/** The monster of a day's task. */
+export function MonsterPortrait({ task, ...look }: Look & { task: Pick<DailyTask, "monster"> }) {
+  return <Frame portrait={monsterPortrait(task)} {...look} />;
+}
+
+function Frame({ portrait, size = 86, bare, tint }: Look & { portrait: Portrait }) {
+  const { border, fill, figure } = portrait;
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  const paint = { backgroundColor: tint ?? fill ?? "#3c4c63", borderColor: border };
+  const isFace = "avatar" in figure;
+  return (
+    <View style={[s.frame, circle, paint, bare && s.bare, isFace && s.open]}>
+      {isFace ? (
+        <Avatar avatar={figure.avatar} size={0.92 * size} />
+      ) : (
+        <Bob amount={size / 30} duration={1300}>
+          {"glyph" in figure ? (
+            <Glyph icon={figure.glyph} size={0.55 * size} />
+          ) : (
+            <Image
+              source={figure.picture}
+              resizeMode="contain"
+              style={{ width: figure.width * size, height: figure.height * size }}
+            />
+          )}
+        </Bob>
+      )}
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  frame: { alignItems: "center", justifyContent: "center", borderWidth: 4, overflow: "hidden" },
+  bare: { borderWidth: 0 },
+  // the rarer faces wear crowns and gems on their rim
+  open: { overflow: "visible" },
+});
