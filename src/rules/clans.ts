@@ -1,4 +1,5 @@
 import type { ItemCounts } from "./items";
+import type { Rng } from "./random";
 import type { Resources } from "./resources";
 
 export const CLAN_MAX_MEMBERS = 50;
@@ -51,7 +52,7 @@ export interface ClanChestContents {
   gems: number;
 }
 
-export function rollClanChest(level: number, rng: () => number = Math.random): ClanChestContents {
+export function rollClanChest(level: number, rng: Rng = Math.random): ClanChestContents {
   const size = Math.min(10, Math.max(1, level));
   const items: ItemCounts =
     rng() < 0.75 ? { speedAny5m: 1 + Math.floor(rng() * 3) } : { speedAny1h: 1 };

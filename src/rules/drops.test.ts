@@ -1,18 +1,9 @@
 import { setBalance } from "./balance";
 import * as drops from "./drops";
+import { draws } from "./testing";
 
 const BEFORE = Date.UTC(2026, 10, 1);
 const AFTER = Date.UTC(2026, 10, 12);
-
-/** Gives the draws in turn, and fails when a roll asks for more. */
-function draws(...numbers: number[]) {
-  const rng = jest.fn(() => {
-    const next = numbers.shift();
-    if (next === undefined) throw new Error("one draw too many");
-    return next;
-  });
-  return Object.assign(rng, { left: numbers });
-}
 
 afterEach(() => setBalance());
 
