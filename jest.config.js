@@ -29,6 +29,7 @@ module.exports = {
       testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
       testPathIgnorePatterns: ["/node_modules/", "<rootDir>/src/rules/", "<rootDir>/src/client/"],
       moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+      transform: { "\\.ogg$": "jest-expo/src/preset/assetFileTransformer.js" },
     },
     {
       // the built app in Chromium; `npm run build:web` first
