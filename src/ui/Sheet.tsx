@@ -95,6 +95,7 @@ function CardBody({ children }: { children: ReactNode }) {
     <View style={s.band}>
       <View style={[s.well, scrolls && s.clipped]}>
         <CoachScrollView
+          testID="card body"
           scrollEnabled={scrolls}
           showsVerticalScrollIndicator={scrolls}
           bounces={false}
