@@ -7,13 +7,19 @@ type Segment = { to: "M" | "L" | "C"; points: Point[] } | { to: "Z" };
 
 const TOKENS = /([MLHVCSQTAZ])|(-?(?:\d*\.\d+|\d+\.?)(?:e-?\d+)?)/gi;
 
+/** The handle that S or T mirrors when the curve before was of its kind. */
+interface Pull {
+  of: "cubic" | "quadratic";
+  handle: Point;
+}
+
 /** The path in absolute lines and cubic curves. */
 function segments(outline: string): Segment[] {
   const tokens = outline.match(TOKENS) ?? [];
   const result: Segment[] = [];
   let at: Point = [0, 0];
   let start: Point = at;
-  let pull: Point | null = null;
+  let pull: Pull | null = null;
   let command = "";
   for (let i = 0; i < tokens.length;) {
     if (/[a-z]/i.test(tokens[i])) command = tokens[i++];
@@ -25,8 +31,9 @@ function segments(outline: string): Segment[] {
       return relative ? [at[0] + x, at[1] + y] : [x, y];
     };
     const curve = (a: Point, b: Point, c: Point) => result.push({ to: "C", points: [a, b, c] });
-    const mirrored: Point = pull ? [2 * at[0] - pull[0], 2 * at[1] - pull[1]] : at;
-    let nextPull: Point | null = null;
+    const mirrored = (of: Pull["of"]): Point =>
+      pull?.of === of ? [2 * at[0] - pull.handle[0], 2 * at[1] - pull.handle[1]] : at;
+    let nextPull: Pull | null = null;
     if (kind === "Z") {
       result.push({ to: "Z" });
       at = start;
@@ -47,21 +54,21 @@ function segments(outline: string): Segment[] {
       result.push({ to: "L", points: [end] });
       at = end;
     } else if (kind === "C" || kind === "S") {
-      const a = kind === "C" ? point() : mirrored;
+      const a = kind === "C" ? point() : mirrored("cubic");
       const b = point();
       const end = point();
       curve(a, b, end);
-      nextPull = b;
+      nextPull = { of: "cubic", handle: b };
       at = end;
     } else if (kind === "Q" || kind === "T") {
-      const q = kind === "Q" ? point() : mirrored;
+      const q = kind === "Q" ? point() : mirrored("quadratic");
       const end = point();
       const towards = (from: Point): Point => [
         from[0] + ((q[0] - from[0]) * 2) / 3,
         from[1] + ((q[1] - from[1]) * 2) / 3,
       ];
       curve(towards(at), towards(end), end);
-      nextPull = q;
+      nextPull = { of: "quadratic", handle: q };
       at = end;
     } else {
       const radii: Point = [next(), next()];
