@@ -1,0 +1,177 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { PopIn } from "../anim";
+import { Button } from "../buttons";
+import { formatNumber } from "../format";
+import { GameWindow } from "../GameWindow";
+import { Icon } from "../Glyph";
+import { LootReveal } from "../rewards/LootReveal";
+import { T } from "../Text";
+import { colors, shadows, space } from "../theme";
+import { AmountSlider } from "./AmountSlider";
+import { amountNote, mostOf, openingCount, priceOf, type AmountMode } from "./amounts";
+import { Backdrop, CloseMark, POPUP_INK } from "./GamePopup";
+import { ItemMedal, lootLines } from "./medals";
+import { tokenName } from "./tokens";
+
+export { amountNote } from "./amounts";
+export { AmountSlider, StepButton } from "./AmountSlider";
+
+type Props = {
+  item: string;
+  mode: AmountMode;
+  /** How much of what the item holds is missing; sets the first count. */
+  want?: number;
+  onClose: () => void;
+  /** Offered to players who can't pay for even one. */
+  onNeedGems?: () => void;
+  /** Called after a use, before the dialog closes. */
+  onDone?: () => void;
+};
+
+/** How many of one item to use or to buy. */
+export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: Props) {
+  const owned = useGame((game) => game.me?.items[item] ?? 0);
+  const gems = useGame((game) => game.me?.resources.gems ?? 0);
+  const spend = useGame((game) => game.useItem);
+  const buy = useGame((game) => game.buy);
+  const most = mostOf(item, mode, owned, gems);
+  const [count, setCount] = useState(() => openingCount(item, most, want));
+  const [busy, setBusy] = useState(false);
+  const [bought, setBought] = useState(0);
+
+  const open = useRef(true);
+  useEffect(() => {
+    open.current = true;
+    return () => {
+      open.current = false;
+    };
+  }, []);
+
+  async function go() {
+    if (count < 1) return;
+    setBusy(true);
+    const worked = await (mode === "use" ? spend(item, { count }) : buy(item, count));
+    setBusy(false);
+    if (!worked) return;
+    if (mode === "buy") return setBought(count);
+    onDone?.();
+    // by now the player may have closed this dialog and opened another
+    if (open.current) onClose();
+  }
+
+  const price = priceOf(item);
+  const note = amountNote(item, count);
+  return (
+    <GameWindow onClose={onClose}>
+      <Backdrop onClose={onClose}>
+        <PopIn style={styles.box}>
+          <LinearGradient colors={["#2d4268", "#22324f"]} style={styles.head}>
+            <T display light center size={24}>
+              {tokenName(item).toUpperCase()}
+            </T>
+            <T bold style={styles.owned}>{`Own: ${formatNumber(owned)}`}</T>
+          </LinearGradient>
+          <View style={styles.medal}>
+            <ItemMedal item={item} size={MEDAL} />
+          </View>
+          <CloseMark onPress={onClose} />
+          <View style={styles.body}>
+            {most < 1 ? (
+              <>
+                <T bold center style={styles.refusal}>
+                  {mode === "buy"
+                    ? `Not enough sparkles: one costs ${formatNumber(price)}`
+                    : "You have none of these"}
+                </T>
+                {mode === "buy" && onNeedGems && (
+                  <Button
+                    small
+                    variant="purple"
+                    icon="💎"
+                    title="Get more sparkles"
+                    style={styles.centred}
+                    onPress={() => {
+                      onClose();
+                      onNeedGems();
+                    }}
+                  />
+                )}
+              </>
+            ) : (
+              <>
+                <T display center size={26} style={styles.ink}>{`${count}/${most}`}</T>
+                <AmountSlider value={count} max={most} onChange={setCount} />
+                {note && <T bold center size={17} style={styles.note}>{`(${note})`}</T>}
+                {mode === "buy" && (
+                  <View style={styles.price}>
+                    <Icon name="gems" size={22} />
+                    <T display size={18} style={styles.ink}>
+                      {`${formatNumber(count * price)} of ${formatNumber(gems)}`}
+                    </T>
+                  </View>
+                )}
+              </>
+            )}
+            <View style={styles.rule} />
+            <Button
+              title={mode === "use" ? "USE" : "BUY"}
+              variant={mode === "use" ? "go" : "primary"}
+              disabled={most < 1}
+              busy={busy}
+              style={[styles.centred, styles.main]}
+              onPress={go}
+            />
+          </View>
+        </PopIn>
+      </Backdrop>
+      {bought > 0 && (
+        <LootReveal
+          title="BOUGHT!"
+          note="It's in your bag"
+          loot={lootLines({ [item]: bought })}
+          source={<Icon name="gems" size={120} />}
+          color="#c98bff"
+          onDone={onClose}
+        />
+      )}
+    </GameWindow>
+  );
+}
+
+const MEDAL = 92;
+/** How far the medal stands out above the box. */
+const MEDAL_RISE = 54;
+
+const styles = StyleSheet.create({
+  box: {
+    width: "100%",
+    maxWidth: 420,
+    borderRadius: 18,
+    borderWidth: 3,
+    borderColor: colors.outline,
+    backgroundColor: "#eaf3fb",
+    ...shadows.float,
+  },
+  head: {
+    alignItems: "center",
+    gap: 2,
+    paddingTop: MEDAL - MEDAL_RISE + 14,
+    paddingBottom: 10,
+    paddingHorizontal: space.md,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+  },
+  owned: { color: "#c9d3e6" },
+  medal: { position: "absolute", top: -MEDAL_RISE, left: 0, right: 0, alignItems: "center" },
+  body: { padding: space.lg, gap: space.md },
+  refusal: { color: colors.redDark },
+  ink: { color: POPUP_INK },
+  note: { color: "#9aa3b5" },
+  price: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 5 },
+  rule: { height: 1.5, backgroundColor: "#c5cfdc" },
+  centred: { alignSelf: "center" },
+  main: { minWidth: 190 },
+});

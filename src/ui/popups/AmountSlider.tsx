@@ -1,0 +1,130 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View, type GestureResponderEvent } from "react-native";
+import { Pressy } from "../anim";
+import { measureInWindow } from "../measure";
+import { slideLength, slideValue, THUMB } from "../slide";
+import { T } from "../Text";
+import { colors } from "../theme";
+import { POPUP_INK } from "./GamePopup";
+
+type SliderProps = { value: number; min: number; max: number; onChange: (value: number) => void };
+
+type AmountProps = Omit<SliderProps, "min"> & { min?: number };
+
+/** Picks a count by dragging, or one by one. */
+export function AmountSlider({ value, min = 1, max, onChange }: AmountProps) {
+  return (
+    <View style={styles.row}>
+      <StepButton sign="−" onPress={() => onChange(Math.max(min, value - 1))} />
+      <Slider value={value} min={min} max={Math.max(min, max)} onChange={onChange} />
+      <StepButton sign="+" onPress={() => onChange(Math.min(max, value + 1))} />
+    </View>
+  );
+}
+
+export function StepButton({ sign, onPress }: { sign: "−" | "+"; onPress: () => void }) {
+  const more = sign === "+";
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel={more ? "More" : "Fewer"}
+      style={styles.step}
+      hitSlop={4}
+      onPress={onPress}
+    >
+      <T display size={24} style={more ? styles.plus : styles.minus}>
+        {sign}
+      </T>
+    </Pressy>
+  );
+}
+
+function Slider({ value, min, max, onChange }: SliderProps) {
+  const track = useRef<View>(null);
+  const trackX = useRef(0);
+  const [width, setWidth] = useState(0);
+  const left = (max > min ? (value - min) / (max - min) : 1) * slideLength(width);
+
+  const locate = async () => {
+    trackX.current = (await measureInWindow(track.current))?.x ?? trackX.current;
+  };
+  const touch = ({ nativeEvent }: GestureResponderEvent) =>
+    onChange(slideValue(nativeEvent.pageX - trackX.current, width, min, max));
+
+  return (
+    <View
+      ref={track}
+      collapsable={false}
+      style={styles.track}
+      role="slider"
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      onLayout={(event) => {
+        setWidth(event.nativeEvent.layout.width);
+        locate();
+      }}
+      onStartShouldSetResponder={() => true}
+      onMoveShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        locate();
+        touch(event);
+        // keeps Android's own scroll views from taking the drag
+        return true;
+      }}
+      onResponderMove={touch}
+    >
+      <View style={styles.rail} />
+      <View style={[styles.rail, styles.fill, { width: left + THUMB / 2 }]} />
+      <View style={[styles.thumb, { left }]}>
+        <T display size={20} style={styles.chevron}>
+          ›
+        </T>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 10 },
+  step: {
+    width: 40,
+    height: 36,
+    borderRadius: 10,
+    borderWidth: 2.5,
+    borderBottomWidth: 5,
+    borderColor: "#8b95a8",
+    backgroundColor: "#f4f6fa",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  plus: { color: colors.greenDark, lineHeight: 26 },
+  minus: { color: colors.redDark, lineHeight: 26 },
+  track: { flex: 1, height: THUMB, justifyContent: "center" },
+  rail: {
+    position: "absolute",
+    left: 0,
+    width: "100%",
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: "#b9d4e8",
+    backgroundColor: "#e3f1fb",
+    pointerEvents: "none",
+  },
+  fill: { borderColor: "#9cc9e8", backgroundColor: "#bfe6ff" },
+  thumb: {
+    position: "absolute",
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    borderWidth: 2.5,
+    borderColor: "#5b6478",
+    backgroundColor: colors.white,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+  chevron: { color: POPUP_INK, lineHeight: 22 },
+});

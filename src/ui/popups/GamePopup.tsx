@@ -1,0 +1,314 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { PopIn, Pressy } from "../anim";
+import { GameWindow } from "../GameWindow";
+import { Icon, Mark } from "../Glyph";
+import type { IconName } from "../icons";
+import { T } from "../Text";
+import { colors, isNarrow, space } from "../theme";
+import { ItemMedal } from "./medals";
+
+/** Titles, labels and numbers on the popups' light ground. */
+export const POPUP_INK = "#3a3470";
+
+type PopupProps = {
+  title: string;
+  onClose: () => void;
+  /** A strip between the head and the body. */
+  tabs?: ReactNode;
+  children?: ReactNode;
+  /** Drawn above the popup, in its window. */
+  overlay?: ReactNode;
+  /** For a route that the router itself shows as a window. */
+  screen?: boolean;
+  /** As high as a popup can be, however short its body. */
+  tall?: boolean;
+  onBack?: () => void;
+};
+
+export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
+  const layers = (
+    <>
+      <Backdrop onClose={onClose}>
+        <PopupBox {...box} onClose={onClose} />
+      </Backdrop>
+      {overlay}
+    </>
+  );
+  return screen ? layers : <GameWindow onClose={onClose}>{layers}</GameWindow>;
+}
+
+/** Dims the screen behind a box in its middle; a tap beside the box closes. */
+export function Backdrop({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  return (
+    <View style={styles.backdrop}>
+      <Pressable
+        testID="backdrop"
+        accessible={false}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      {children}
+    </View>
+  );
+}
+
+function PopupBox({
+  title,
+  onClose,
+  tabs,
+  children,
+  tall,
+  onBack,
+}: Omit<PopupProps, "screen" | "overlay">) {
+  return (
+    <PopIn style={[styles.box, tall && styles.tall]}>
+      <View style={styles.head}>
+        <T display size={26} numberOfLines={1} style={styles.title}>
+          {title.toUpperCase()}
+        </T>
+      </View>
+      <View style={styles.tabs}>{tabs}</View>
+      {children}
+      <CloseMark onPress={onClose} />
+      {onBack && (
+        <Pressy
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          testID="back"
+          hitSlop={10}
+          style={styles.back}
+          onPress={onBack}
+        >
+          <T display size={34} style={styles.ink}>
+            ‹
+          </T>
+        </Pressy>
+      )}
+    </PopIn>
+  );
+}
+
+export function CloseMark({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel="Close"
+      testID="close"
+      hitSlop={10}
+      style={styles.close}
+      onPress={onPress}
+    >
+      <Mark mark="close" size={32} color={colors.red} />
+    </Pressy>
+  );
+}
+
+export type PopupTab<Key extends string = string> = {
+  key: Key;
+  icon: IconName;
+  label: string;
+  /** A count or text that waits for the player. */
+  badge?: number | string;
+};
+
+type TabsProps<Key extends string> = {
+  tabs: readonly PopupTab<Key>[];
+  value: Key;
+  onChange: (key: Key) => void;
+};
+
+export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsProps<Key>) {
+  const many = tabs.length > 3;
+  const stacked = many && isNarrow();
+  return (
+    <View style={styles.strip} role="tablist">
+      {tabs.map(({ key, icon, label, badge }, index) => {
+        const active = key === value;
+        return (
+          <Pressy
+            key={key}
+            squish={0.97}
+            role="tab"
+            aria-selected={active}
+            testID={`tab:${key}`}
+            style={[
+              styles.tab,
+              stacked && styles.tabStacked,
+              index > 0 && styles.tabSeparated,
+              active && styles.tabActive,
+            ]}
+            onPress={() => onChange(key)}
+          >
+            {active && <View style={styles.notch} />}
+            <View>
+              <Icon name={icon} size={many ? 26 : 34} />
+              {badge ? (
+                <View style={styles.badge}>
+                  <T display light size={10}>
+                    {badge}
+                  </T>
+                </View>
+              ) : null}
+            </View>
+            <T display size={many ? 14 : 17} numberOfLines={1} style={styles.tabLabel}>
+              {label}
+            </T>
+          </Pressy>
+        );
+      })}
+    </View>
+  );
+}
+
+type StatProps = { icon: IconName; label: string; value: ReactNode };
+
+/** One row of a popup's dark stats block. */
+export function Stat({ icon, label, value }: StatProps) {
+  return (
+    <View style={styles.stat}>
+      <Icon name={icon} size={22} />
+      <T bold style={styles.statLabel}>
+        {`${label}:`}
+      </T>
+      {typeof value === "string" ? (
+        <T display light size={17}>
+          {value}
+        </T>
+      ) : (
+        value
+      )}
+    </View>
+  );
+}
+
+type RowProps = { item: string; title: string; note?: ReactNode; right?: ReactNode };
+
+export function ItemRow({ item, title, note, right }: RowProps) {
+  return (
+    <View style={styles.row}>
+      <ItemMedal item={item} size={62} />
+      <View style={styles.rowText}>
+        <T display size={16} style={styles.ink}>
+          {title.toUpperCase()}
+        </T>
+        {typeof note === "string" ? (
+          <T bold dim size={12}>
+            {note}
+          </T>
+        ) : (
+          note
+        )}
+      </View>
+      {right && <View style={styles.rowRight}>{right}</View>}
+    </View>
+  );
+}
+
+const RULE = "#c9cfdc";
+
+/** For bodies that screens build themselves. */
+export const popupStyles = StyleSheet.create({
+  stats: {
+    backgroundColor: "#2b3550",
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    gap: 8,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.outline,
+  },
+  /** As high as its content, or as the popup allows. */
+  list: { flexGrow: 0, flexShrink: 1 },
+  fill: { flex: 1 },
+  strip: {
+    flexDirection: "row",
+    backgroundColor: "#e6e9f2",
+    borderTopWidth: 2,
+    borderBottomWidth: 2,
+    borderColor: RULE,
+  },
+});
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: space.md,
+    backgroundColor: "rgba(8,12,20,0.6)",
+  },
+  box: {
+    width: "100%",
+    maxWidth: 440,
+    maxHeight: "86%",
+    borderRadius: 18,
+    borderWidth: 3,
+    borderColor: colors.outline,
+    backgroundColor: colors.maroon,
+    overflow: "hidden",
+  },
+  tall: { height: "86%" },
+  head: { alignItems: "center", paddingVertical: 10, backgroundColor: "#fbfbff" },
+  title: { maxWidth: "72%", color: POPUP_INK },
+  // the active tab's notch pokes into the body
+  tabs: { zIndex: 1 },
+  ink: { color: POPUP_INK },
+  close: { position: "absolute", top: 8, right: 12, zIndex: 2 },
+  back: { position: "absolute", top: 4, left: 14, zIndex: 2 },
+
+  strip: popupStyles.strip,
+  tab: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 5,
+    paddingVertical: 7,
+    paddingHorizontal: 4,
+  },
+  tabStacked: { flexDirection: "column", gap: 1 },
+  tabSeparated: { borderLeftWidth: 1, borderLeftColor: RULE },
+  tabActive: { backgroundColor: colors.white },
+  tabLabel: { color: POPUP_INK, flexShrink: 1 },
+  notch: {
+    position: "absolute",
+    bottom: -9,
+    left: "50%",
+    marginLeft: -8,
+    width: 16,
+    height: 16,
+    backgroundColor: colors.white,
+    transform: [{ rotate: "45deg" }],
+  },
+  badge: {
+    position: "absolute",
+    top: -7,
+    right: -8,
+    minWidth: 17,
+    height: 17,
+    borderRadius: 9,
+    borderWidth: 1.5,
+    borderColor: colors.outline,
+    backgroundColor: colors.red,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 3,
+  },
+
+  stat: { flexDirection: "row", alignItems: "center", gap: 8 },
+  statLabel: { flex: 1, color: "#dfe6f5" },
+
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    padding: 8,
+    backgroundColor: "#faf3dc",
+    borderRadius: 12,
+    borderWidth: 2.5,
+    borderBottomWidth: 5,
+    borderColor: colors.outline,
+  },
+  rowText: { flex: 1, gap: 2 },
+  rowRight: { alignItems: "flex-end", gap: 2 },
+});

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from "react-native";
+import { formatCompact } from "../format";
+import { Icon } from "../Glyph";
+import type { IconName } from "../icons";
+import { T } from "../Text";
+import { colors, space } from "../theme";
+
+/** Numbers on the popups' dark ground: enough, and too little or at risk. */
+export const ENOUGH = "#4ee08a";
+export const SHORT = "#ff7a63";
+
+type Props = { icon: IconName; label: string; have: number; need: number };
+
+/** How much of what a screen asks for is there. */
+export function Required({ icon, label, have, need }: Props) {
+  const met = have >= need;
+  return (
+    <View style={styles.row}>
+      <Icon name={icon} size={64} />
+      <View style={styles.box}>
+        <T display light size={16} numberOfLines={1}>
+          {`REQUIRED ${label.toUpperCase()}`}
+        </T>
+        <KegBar fill={Math.max(0.04, Math.min(1, have / Math.max(1, need)))} full={met} />
+        <Amounts have={formatCompact(have)} of={formatCompact(need)} good={met} />
+      </View>
+    </View>
+  );
+}
+
+export function KegBar({ fill, full }: { fill: number; full?: boolean }) {
+  return (
+    <View style={styles.track}>
+      <View
+        style={[
+          styles.fill,
+          { width: `${fill * 100}%`, backgroundColor: full ? ENOUGH : "#ffb52e" },
+        ]}
+      >
+        <View style={styles.shine} />
+      </View>
+    </View>
+  );
+}
+
+/** "3.5k/12k", the first part coloured by whether it is good. */
+export function Amounts({ have, of, good }: { have: string; of: string; good: boolean }) {
+  return (
+    <View style={styles.amounts}>
+      <T display light size={18} style={{ color: good ? ENOUGH : SHORT }}>
+        {have}
+      </T>
+      <T display light size={18}>
+        {`/${of}`}
+      </T>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    padding: space.sm,
+    backgroundColor: "#2a3550",
+    borderBottomWidth: 3,
+    borderBottomColor: colors.outline,
+  },
+  box: {
+    flex: 1,
+    gap: 5,
+    paddingVertical: space.sm,
+    paddingHorizontal: space.md,
+    borderRadius: 12,
+    backgroundColor: "#1d2538",
+  },
+  track: {
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 2,
+    borderColor: colors.outline,
+    backgroundColor: "rgba(0,0,0,0.35)",
+    overflow: "hidden",
+  },
+  fill: { height: "100%", borderRadius: 6 },
+  shine: {
+    position: "absolute",
+    top: 2,
+    left: 5,
+    right: 5,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: "rgba(255,255,255,0.45)",
+  },
+  amounts: { flexDirection: "row" },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { Button } from "../buttons";
+import { formatNumber } from "../format";
+import { Icon } from "../Glyph";
+import { T } from "../Text";
+import { priceOf } from "./amounts";
+import { ItemRow, POPUP_INK } from "./GamePopup";
+import { tokenName } from "./tokens";
+
+type Props = { item: string; onUse: () => void; onBuy: () => void };
+
+/** A box or carton to open, or to buy when the player has none. */
+export function TokenRow({ item, onUse, onBuy }: Props) {
+  const owned = useGame((game) => game.me?.items[item] ?? 0);
+  const price = priceOf(item);
+  return (
+    <ItemRow
+      item={item}
+      title={tokenName(item)}
+      note={owned ? undefined : "Own: 0"}
+      right={
+        owned ? (
+          <>
+            <T display style={styles.ink}>{`Own: ${formatNumber(owned)}`}</T>
+            <Button small title="USE" style={styles.button} onPress={onUse} />
+          </>
+        ) : price ? (
+          <>
+            <View style={styles.price}>
+              <Icon name="gems" size={18} />
+              <T display style={styles.ink}>{`×${formatNumber(price)}`}</T>
+            </View>
+            <Button small variant="primary" title="BUY" style={styles.button} onPress={onBuy} />
+          </>
+        ) : (
+          <Button small disabled title="USE" style={styles.button} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  ink: { color: POPUP_INK },
+  price: { flexDirection: "row", alignItems: "center", gap: 2 },
+  button: { minWidth: 104 },
+});
