@@ -20,8 +20,9 @@ test("older snapshots of the same player are dropped, and the clock follows the 
   expect(game().clockOffset).toBe(5000);
   channel.push("state", player(1, { serverTime: now + 5000, power: 2 }));
   expect(game().me?.power).toBe(2);
+  channel.push("chat", line(1));
   channel.push("state", player(2, { serverTime: now }));
-  expect(game()).toMatchObject({ me: { id: 2 }, clockOffset: 0 });
+  expect(game()).toMatchObject({ me: { id: 2 }, clockOffset: 0, chat: [] });
 });
 
 describe("after a stay in the background", () => {
@@ -186,8 +187,11 @@ describe("the connection", () => {
     await server.answer("GET /me", player(1));
     await server.answer("POST /auth/refresh", { token: "new" });
     await channel.open();
+    const old = channel;
     await server.answer("GET /me", {}, 401);
     expect(channel.token).toBe("new");
-    expect(game()).toMatchObject({ token: "new", toast: null });
+    await channel.open();
+    old.push("disconnect", "transport close");
+    expect(game()).toMatchObject({ token: "new", toast: null, connected: true });
   });
 });

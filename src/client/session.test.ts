@@ -156,6 +156,18 @@ describe("a refused token", () => {
     expect(game()).toMatchObject({ token: null, me: null });
     expect(phone.stored.size).toBe(0);
   });
+
+  test("that has been renewed meanwhile is no news", async () => {
+    const game = startApp(KEYS);
+    game().boot();
+    await settle();
+    await server.answer("GET /me", player(1));
+    game().heal(1);
+    await server.answer("POST /auth/refresh", { token: "new" });
+    await server.answer("POST /heal", {}, 401);
+    expect(game()).toMatchObject({ token: "new", me: { id: 1 } });
+    expect(server.heard).not.toContain("POST /auth/device");
+  });
 });
 
 describe("answers that outlive their session", () => {
@@ -204,6 +216,21 @@ describe("answers that outlive their session", () => {
     expect(phone.stored.size).toBe(0);
   });
 
+  test("a sign-in that is still being stored gives way to a later one", async () => {
+    const game = startApp();
+    const first = game().login("al", "secret");
+    const letStorageGo = phone.holdStorage();
+    await server.answer("POST /auth/login", { token: "t1", deviceKey: "k1", state: player(1) });
+    const second = game().login("bo", "secret");
+    await letStorageGo();
+    await first;
+    expect(game().me).toBeNull();
+    expect(phone.stored.has("device-key")).toBe(false);
+    await server.answer("POST /auth/login", { token: "t2", state: player(2) });
+    await second;
+    expect(game()).toMatchObject({ token: "t2", me: { id: 2 } });
+  });
+
   test("of two sign-ins the one started last wins", async () => {
     const game = startApp();
     const first = game().playAsGuest();
@@ -246,6 +273,9 @@ test("signing out tells the server and takes everything of the player along", as
   channel.push("chat", { id: 6, text: "hi" });
   const left = game().logout();
   await settle();
+  // the server may have forgotten the token before its answer is here
+  game().heal(1);
+  await server.answer("POST /heal", {}, 401);
   const { body, token } = await server.answer("POST /account/signout", {}, 500);
   await left;
   expect([token, body]).toEqual(["token-1", { deviceKey: "key-1" }]);
