@@ -35,10 +35,13 @@ export const image = ({ data, width, height }: Pixels) =>
   sharp(data, { raw: { width, height, channels: 4 } });
 
 /** Flat pictures lose nothing visible with 256 colours and halve their size. */
-export async function flatWebp(pixels: Pixels): Promise<Buffer> {
-  const reduced = await image(pixels).png({ palette: true, colours: 256, dither: 0 }).toBuffer();
-  return sharp(reduced).webp({ lossless: true, effort: 6 }).toBuffer();
-}
+export const flatPng = (pixels: Pixels) =>
+  image(pixels).png({ palette: true, colours: 256, dither: 0, effort: 10 }).toBuffer();
+
+export const flatWebp = async (pixels: Pixels) =>
+  sharp(await flatPng(pixels))
+    .webp({ lossless: true, effort: 6 })
+    .toBuffer();
 
 export const softWebp = (pixels: Pixels) =>
   image(pixels).webp({ quality: 90, alphaQuality: 100, effort: 6 }).toBuffer();

@@ -1,11 +1,12 @@
 import { mkdir, writeFile } from "node:fs/promises";
 import { dirname, join } from "node:path";
 
+import { APP_PICTURES, appDocument } from "./app";
 import { budget } from "./budget";
 import { CATALOG, type Picture } from "./catalog";
 import { city } from "./city";
 import { problems } from "./checks";
-import { flatWebp, FONT, image, rasterize, softWebp } from "./files";
+import { flatPng, flatWebp, FONT, image, rasterize, softWebp } from "./files";
 import { svg } from "./blocks/figure";
 import { sampler } from "./blocks/sampler";
 import { lullaby, seamProblems } from "./lullaby";
@@ -96,6 +97,15 @@ async function renderBlocks(): Promise<void> {
   console.log(file);
 }
 
+async function renderApp(): Promise<void> {
+  for (const name of Object.keys(APP_PICTURES))
+    await write(
+      join(ASSETS, "app", `${name}.png`),
+      await flatPng(rasterize(appDocument(name), [FONT])),
+    );
+  await report([]);
+}
+
 async function renderSounds(): Promise<void> {
   const found: string[] = [];
   for (const [name, wanted] of Object.entries(EFFECTS)) {
@@ -122,5 +132,6 @@ async function report(found: string[]): Promise<void> {
 
 const wanted = process.argv[2];
 if (wanted === "blocks") renderBlocks();
+else if (wanted === "app") renderApp();
 else if (wanted === "sounds") renderSounds();
 else renderPictures(wanted);
