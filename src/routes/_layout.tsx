@@ -18,6 +18,7 @@ import { preloadFirstImages } from "@/shell/preload";
 import { STUDIO_BG } from "@/shell/studio";
 import { StudioIntro } from "@/shell/StudioIntro";
 import { Toast } from "@/shell/Toast";
+import { TextScale } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
@@ -98,12 +99,14 @@ function RootLayout() {
     <GestureHandlerRootView style={styles.ground}>
       <ReducedMotionConfig mode={ReduceMotion.Never} />
       <ThemeProvider value={theme}>
-        <StatusBar barStyle="light-content" />
-        <Screens signedIn={signedIn} />
-        {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
-        <Overlays playing={signedIn && loaded} />
-        {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}
-        <Toast />
+        <TextScale>
+          <StatusBar barStyle="light-content" />
+          <Screens signedIn={signedIn} />
+          {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
+          <Overlays playing={signedIn && loaded} />
+          {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}
+          <Toast />
+        </TextScale>
       </ThemeProvider>
     </GestureHandlerRootView>
   );

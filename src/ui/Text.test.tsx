@@ -1,7 +1,7 @@
-import { render, screen } from "@testing-library/react-native";
+import { act, render, screen } from "@testing-library/react-native";
 import { Dimensions, Image, StyleSheet } from "react-native";
 import { ICONS } from "./icons";
-import { T } from "./Text";
+import { T, TextScale } from "./Text";
 import { colors, fonts } from "./theme";
 
 const style = () => StyleSheet.flatten(screen.getByText("nap").props.style);
@@ -26,15 +26,19 @@ test.each([
   expect(style()).toMatchObject(expected);
 });
 
-test("a narrow screen makes texts smaller, but not a size given as style", () => {
-  jest
-    .spyOn(Dimensions, "get")
-    .mockReturnValue({ width: 300, height: 700, scale: 2, fontScale: 1 });
-  render(<T size={20}>nap</T>);
-  expect(style().fontSize).toBe(17);
-  render(<T style={{ fontSize: 20 }}>nap</T>);
-  expect(style().fontSize).toBe(20);
-  jest.restoreAllMocks();
+test("texts on screen follow the window's width, but not a size given as style", () => {
+  const sizes = () =>
+    screen.getAllByText("nap").map(({ props }) => StyleSheet.flatten(props.style).fontSize);
+  render(
+    <TextScale>
+      <T size={20}>nap</T>
+      <T style={{ fontSize: 20 }}>nap</T>
+    </TextScale>,
+  );
+  expect(sizes()).toEqual([20, 20]);
+  const window = { width: 300, height: 700, scale: 2, fontScale: 1 };
+  act(() => Dimensions.set({ window, screen: window }));
+  expect(sizes()).toEqual([17, 20]);
 });
 
 const pictures = () => screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source);

@@ -1,7 +1,22 @@
-import type { ReactNode } from "react";
-import { StyleSheet, Text, type StyleProp, type TextStyle } from "react-native";
+import { createContext, useContext, type ReactNode } from "react";
+import {
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  type StyleProp,
+  type TextStyle,
+} from "react-native";
 import { iconizeText } from "./iconizeText";
-import { colors, fonts, scaled, textOutline } from "./theme";
+import { colors, fonts, narrowScale, scaled, textOutline } from "./theme";
+
+/** Tells texts when to read their size again: cheaper than each of them listening to the window. */
+const ScaleContext = createContext(1);
+
+/** Stands once around the whole app, so that texts follow a change of the window's width. */
+export function TextScale({ children }: { children: ReactNode }) {
+  useWindowDimensions();
+  return <ScaleContext value={narrowScale()}>{children}</ScaleContext>;
+}
 
 type Props = {
   children?: ReactNode;
@@ -30,6 +45,7 @@ export function T({
   numberOfLines,
   style,
 }: Props) {
+  useContext(ScaleContext);
   const iconSize = size ?? StyleSheet.flatten(style)?.fontSize ?? 15;
   return (
     <Text
