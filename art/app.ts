@@ -80,7 +80,7 @@ function icon(): string {
     fill("M0 0H1024V1024H0Z", sky.base),
     spot(512, 560, 470, 470, sky.light, 0.6),
     fill(
-      cloud(170, 900, 120) + cloud(880, 930, 130) + cloud(520, 990, 130) + "M0 920H1024V1024H0Z",
+      cloud(170, 900, 120) + cloud(880, 930, 130) + cloud(520, 990, 130) + "M0 896H1024V1024H0Z",
       "#ffffff",
     ),
     figure(crawler(478, 634, 3.2), ICON_LOOK),

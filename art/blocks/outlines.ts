@@ -11,7 +11,7 @@ export function limb(x1: number, y1: number, x2: number, y2: number, r1: number,
 
 export function oval(x: number, y: number, rx: number, ry = rx): string {
   const [a, b] = [round(rx), round(ry)];
-  const half = (width: number) => `a${a} ${b} 0 1 0 ${round(width)} 0`;
+  const half = (width: number) => `a${a} ${b} 0 1 1 ${round(width)} 0`;
   return `M${round(x - rx)} ${round(y)}${half(2 * rx)}${half(-2 * rx)}Z`;
 }
 
