@@ -51,7 +51,7 @@ async function loadTrips(session: number, connection: number): Promise<void> {
       const listed = expectList(trips.reply).filter(({ id }) => !pushed("march", id));
       const grid = biomes ?? newGrid(meta?.reply.biomeSeed);
       dropAreas();
-      store.setState(({ marches }) => ({
+      store.setState(({ marches, areaLoading }) => ({
         objects: {},
         rallies: [],
         marches: byId([
@@ -60,12 +60,15 @@ async function loadTrips(session: number, connection: number): Promise<void> {
         ]),
         biomes: grid,
         worldLoaded: true,
+        // nobody may take the map for ready before its areas are back
+        areaLoading: areaLoading + 1,
       }));
       return true;
     });
     if (!taken) return;
     retry.succeeded();
     await loadWantedArea();
+    store.setState(({ areaLoading }) => ({ areaLoading: areaLoading - 1 }));
   } catch (error) {
     if (session === currentSession()) retry.failed(error, token);
   }
