@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useGame } from "@/client/game";
 import { BUILDINGS, type BuildingType } from "@/rules";
@@ -14,6 +13,8 @@ import {
   RUIN_SPRITES,
   type Sprite,
 } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, radius, space } from "@/ui/theme";
 import { BUILDING_PLACES, FOOT, MAIN_LAND, STRIP, WALL, type Place } from "./cityPlan";
 
 const WIDEST = 520;
@@ -26,14 +27,12 @@ export function CityScene({ onBuilding }: Props) {
   const levels = useGame((game) => game.me?.buildings);
   const window = useWindowDimensions();
   const unit = Math.min(window.width, WIDEST) / MAIN_LAND.width;
-  const scroll = useRef<ScrollView>(null);
   useReportScene("index", useImagesSettled());
   if (!levels) return null;
 
   const land = (height: number) => ({ width: MAIN_LAND.width * unit, height: height * unit });
   return (
     <ScrollView
-      ref={scroll}
       style={s.sea}
       contentContainerStyle={s.middle}
       showsVerticalScrollIndicator={false}
@@ -42,7 +41,7 @@ export function CityScene({ onBuilding }: Props) {
     >
       <SceneImage source={CITY_SPRITES.strips[0]} style={land(STRIP.height)} />
       <View style={land(MAIN_LAND.height)}>
-        <SceneImage source={CITY_SPRITES.mainLand} style={StyleSheet.absoluteFill} />
+        <SceneImage source={CITY_SPRITES.mainLand} style={s.picture} />
         {TYPES.map((type) => (
           <Building
             key={type}
@@ -53,9 +52,23 @@ export function CityScene({ onBuilding }: Props) {
             onPress={() => onBuilding(type)}
           />
         ))}
+        <NamePlate unit={unit} />
         <Wall level={levels.wall ?? 0} unit={unit} onPress={() => onBuilding("wall")} />
       </View>
     </ScrollView>
+  );
+}
+
+/** Whose Playhouse this is. */
+function NamePlate({ unit }: { unit: number }) {
+  const name = useGame((game) => game.me?.username);
+  const { x, y } = BUILDING_PLACES.keep;
+  return (
+    <View style={[s.plate, { left: (x - 250) * unit, width: 500 * unit, top: (y + 85) * unit }]}>
+      <T display light size={13} numberOfLines={1} style={s.name}>
+        {name}
+      </T>
+    </View>
   );
 }
 
@@ -77,7 +90,7 @@ function Building({
   const corner = { left: place.x * unit - size * FOOT.x, top: place.y * unit - size * FOOT.y };
   return (
     <View style={[s.spot, corner, { width: size, height: size }]}>
-      <SceneImage source={pictureOf(type, level).source} style={StyleSheet.absoluteFill} />
+      <SceneImage source={pictureOf(type, level).source} style={s.picture} />
       <Pressy
         accessibilityRole="button"
         accessibilityLabel={BUILDINGS[type].name}
@@ -115,7 +128,15 @@ function Wall({ level, unit, onPress }: SpotProps) {
 const s = StyleSheet.create({
   sea: { flex: 1, backgroundColor: "#6fd0ee" },
   middle: { alignItems: "center", paddingBottom: 24 },
+  picture: { position: "absolute", width: "100%", height: "100%" },
   spot: { position: "absolute", pointerEvents: "box-none" },
+  plate: { position: "absolute", alignItems: "center", pointerEvents: "none" },
+  name: {
+    paddingHorizontal: space.sm,
+    paddingVertical: 2,
+    borderRadius: radius.sm,
+    backgroundColor: colors.shade,
+  },
   touch: {
     position: "absolute",
     left: "24%",

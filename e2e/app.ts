@@ -1,0 +1,56 @@
+import { chromium, type Browser, type BrowserContext, type Page } from "playwright-core";
+
+import { startDevServer } from "../devserver/server";
+
+export const PHONE = { width: 360, height: 740 };
+
+/** The built app on a stand-in server of its own, in a phone-sized Chromium. */
+export async function startApp(options: { port?: number; viewport?: typeof PHONE } = {}) {
+  const server = await startDevServer({ port: options.port ?? 0, files: "build/web" });
+  const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const phone: BrowserContext = await browser.newContext({
+    viewport: options.viewport ?? PHONE,
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    locale: "de-DE",
+  });
+  const page: Page = await phone.newPage();
+  const faults: string[] = [];
+  page.on("pageerror", (error) => faults.push(String(error)));
+
+  return {
+    page,
+    /** Errors that no code caught; a test ends by expecting none. */
+    faults,
+    url: server.url,
+    /** Asks the stand-in for a change that no player could make. */
+    dev: async (path: string, body: object = {}) => {
+      const reply = await fetch(`${server.url}/dev/${path}`, {
+        method: "POST",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify(body),
+      });
+      if (!reply.ok) throw new Error(`/dev/${path}: ${reply.status} ${await reply.text()}`);
+      return reply.json();
+    },
+    /** Start, skip the studio's intro, play as a guest, and wait for the City. */
+    playAsGuest: async () => {
+      await page.goto(server.url);
+      await page.getByTestId("studio-intro").click();
+      await page.getByText("PLAY NOW!").click();
+      await page.getByTestId("game-loader").waitFor({ state: "detached" });
+      await page.getByTestId("city:keep").waitFor();
+    },
+    /** The app itself still loads, but no call of the game gets through until `back` is called. */
+    loseServer: async () => {
+      const isCall = (url: URL) => !/\.\w+$|^\/$/.test(url.pathname);
+      await page.route(isCall, (route) => route.abort());
+      return { back: () => page.unroute(isCall) };
+    },
+    close: async () => {
+      await browser.close();
+      await server.close();
+    },
+  };
+}
