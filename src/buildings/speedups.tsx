@@ -140,16 +140,20 @@ function SpeedupRow({ queue, speedup, most, first }: RowProps) {
     <View style={s.row} testID={`speedup:${item}`}>
       <Disc icon={emoji} color={general ? "#ffe9a3" : "#cfeaff"} />
       <View style={s.text}>
-        <T display size={16}>
-          {cutText(minutes)}
-        </T>
+        <View style={s.uses}>
+          <T display size={18} style={s.text}>
+            {cutText(minutes)}
+          </T>
+          <View>
+            <ActionButton small title="Use" action={use(1)} />
+            {first && <CoachSpot id="speedup:use" style={StyleSheet.absoluteFill} />}
+          </View>
+          {most > 1 && (
+            <ActionButton small variant="primary" title={`×${most}`} action={use(most)} />
+          )}
+        </View>
         <T dim size={12}>{`${name} · ×${count}`}</T>
       </View>
-      <View>
-        <ActionButton small title="Use" action={use(1)} />
-        {first && <CoachSpot id="speedup:use" style={StyleSheet.absoluteFill} />}
-      </View>
-      {most > 1 && <ActionButton small variant="primary" title={`×${most}`} action={use(most)} />}
     </View>
   );
 }
@@ -216,7 +220,8 @@ const s = StyleSheet.create({
     backgroundColor: "#fff7df",
     ...shadows.small,
   },
-  text: { flex: 1 },
+  text: { flex: 1, gap: 2 },
+  uses: { flexDirection: "row", alignItems: "center", gap: space.sm },
   disc: {
     width: 44,
     height: 44,

@@ -1,6 +1,7 @@
 import type { Href } from "expo-router";
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SpeedupQueue } from "@/buildings/speedupRules";
 import { SpeedupSheet, useFreeFinish } from "@/buildings/speedups";
 import { useGame } from "@/client/game";
@@ -11,13 +12,16 @@ import { Glyph, Icon } from "@/ui/Glyph";
 import { goToTab, openScreen } from "@/ui/goTo";
 import { T } from "@/ui/Text";
 import { colors, scaled, shadows, space } from "@/ui/theme";
-import { HudTile } from "./HudTile";
+import { HUD_TILE_HEIGHT, HudTile } from "./HudTile";
+import { barHeight } from "./TabBar";
 import { idleQueues, timerRows, type Place, type TimerRow } from "./timerRows";
 
 /** Opens the list of all that runs in the Playhouse, and counts what idles. */
 export function CityTimersButton() {
   const idle = useGame(({ me }) => (me ? idleQueues(me) : 0));
   const [open, setOpen] = useState(false);
+  const insets = useSafeAreaInsets();
+  const clear = barHeight(insets.bottom) + scaled(HUD_TILE_HEIGHT) + 2 * space.sm + 4;
   const close = () => setOpen(false);
   return (
     <>
@@ -31,7 +35,9 @@ export function CityTimersButton() {
           style={[StyleSheet.absoluteFill, s.backdrop]}
           onPress={close}
         />
-        <TimersPanel close={close} />
+        <View style={[s.place, { paddingTop: insets.top + space.sm, paddingBottom: clear }]}>
+          <TimersPanel close={close} />
+        </View>
       </GameWindow>
     </>
   );
@@ -56,17 +62,19 @@ function TimersPanel({ close }: { close: () => void }) {
       <T display light center size={22}>
         CITY TIMERS
       </T>
-      {rows.map((row) => (
-        <Timer
-          key={row.key}
-          row={row}
-          onSpeedup={setSpeeding}
-          onPress={() => {
-            close();
-            goTo(row.place);
-          }}
-        />
-      ))}
+      <ScrollView bounces={false} style={s.list} contentContainerStyle={s.rows}>
+        {rows.map((row) => (
+          <Timer
+            key={row.key}
+            row={row}
+            onSpeedup={setSpeeding}
+            onPress={() => {
+              close();
+              goTo(row.place);
+            }}
+          />
+        ))}
+      </ScrollView>
       {speeding && <SpeedupSheet queue={speeding} onClose={() => setSpeeding(null)} />}
     </View>
   );
@@ -87,18 +95,19 @@ function Timer({ row, onSpeedup, onPress }: TimerProps) {
         <Glyph icon={icon} size={24} />
       </View>
       <View style={s.middle}>
-        <View style={s.texts}>
-          <T display light size={14} numberOfLines={1} style={s.label}>
-            {label}
-          </T>
-          <T display light size={13} style={right === "IDLE" && s.idle}>
-            {right}
-          </T>
-        </View>
+        <T display light size={14} numberOfLines={1}>
+          {label}
+        </T>
         <View style={s.track}>
           {progress !== null && (
             <View style={[s.fill, { width: `${Math.max(4, progress * 100)}%` }]} />
           )}
+        </View>
+        {/* on the track: beside it, a phone's width would cut the label short */}
+        <View style={s.right}>
+          <T display light size={13} style={right === "IDLE" && s.idle}>
+            {right}
+          </T>
         </View>
       </View>
       {speedup && <TimerSpeedup queue={speedup} onOpen={() => onSpeedup(speedup)} />}
@@ -136,14 +145,17 @@ function TimerSpeedup({ queue, onOpen }: { queue: SpeedupQueue; onOpen: () => vo
 
 const s = StyleSheet.create({
   backdrop: { backgroundColor: "rgba(0,0,0,0.35)" },
+  place: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "flex-end",
+    paddingHorizontal: space.md,
+    pointerEvents: "box-none",
+  },
   panel: {
-    position: "absolute",
-    left: space.md,
-    right: space.md,
-    // clear of the HUD tiles
-    bottom: 110,
+    width: "100%",
     maxWidth: 480,
-    marginHorizontal: "auto",
+    flexShrink: 1,
     padding: space.md,
     gap: space.md,
     borderRadius: 16,
@@ -152,6 +164,9 @@ const s = StyleSheet.create({
     backgroundColor: "#1e2638",
     ...shadows.float,
   },
+  // a scroll view would grow to fill its parent
+  list: { flexGrow: 0, flexShrink: 1 },
+  rows: { gap: space.md },
   row: { flexDirection: "row", alignItems: "center", gap: space.sm },
   disc: {
     width: 46,
@@ -164,8 +179,14 @@ const s = StyleSheet.create({
     backgroundColor: "#f4f1e6",
   },
   middle: { flex: 1, gap: space.xs },
-  texts: { flexDirection: "row", alignItems: "center", gap: space.sm },
-  label: { flex: 1 },
+  right: {
+    position: "absolute",
+    right: 7,
+    bottom: 0,
+    height: 14,
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
   idle: { color: "#ff8a6b" },
   track: { height: 14, borderRadius: 7, backgroundColor: "#0d1220", overflow: "hidden" },
   fill: {

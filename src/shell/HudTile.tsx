@@ -7,6 +7,7 @@ import { CountBadge } from "./CountBadge";
 
 /** Before scaling. */
 export const HUD_TILE_WIDTH = 56;
+export const HUD_TILE_HEIGHT = 50;
 
 /** The face of everything in the HUD that can be pressed, top to bottom. */
 export const TILE_FACE = {
@@ -32,7 +33,7 @@ export function HudTile({
   label,
   badge,
   width = HUD_TILE_WIDTH,
-  height = 50,
+  height = HUD_TILE_HEIGHT,
   style,
   testID,
   children,

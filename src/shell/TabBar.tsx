@@ -1,11 +1,11 @@
 import type { BottomTabBarProps } from "expo-router/tabs";
 import { useEffect, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
 import { useGame } from "@/client/game";
 import { CoachSpot } from "@/ui/coach";
 import { Icon } from "@/ui/Glyph";
 import { goToTab } from "@/ui/goTo";
-import { T } from "@/ui/Text";
 import { scaled, space } from "@/ui/theme";
 import { ChatPreview } from "./ChatPreview";
 import { HudTile } from "./HudTile";
@@ -47,9 +47,7 @@ function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
         onPress={() => setMenuOpen(!menuOpen)}
       >
         <View style={menuOpen && s.turned}>
-          <T size={26} style={s.chevron}>
-            ▲
-          </T>
+          <Chevron size={scaled(26)} />
         </View>
         <CoachSpot id="tab:menu" when={!menuOpen} style={StyleSheet.absoluteFill} />
       </SquareButton>
@@ -63,6 +61,21 @@ function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
         <CoachSpot id={onMap ? "tab:city" : "tab:map"} style={StyleSheet.absoluteFill} />
       </SquareButton>
     </View>
+  );
+}
+
+/** Drawn, since the game's fonts have no such sign. */
+function Chevron({ size }: { size: number }) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 26 26">
+      <Path
+        d="M13 7.5 21 18.5H5Z"
+        fill="#6a3fd6"
+        stroke="#6a3fd6"
+        strokeWidth={5}
+        strokeLinejoin="round"
+      />
+    </Svg>
   );
 }
 
@@ -89,5 +102,4 @@ const s = StyleSheet.create({
     backgroundColor: "#f0b46a",
   },
   turned: { transform: [{ rotate: "180deg" }] },
-  chevron: { color: "#6a3fd6" },
 });
