@@ -8,7 +8,7 @@ import {
 } from "@/rules";
 import { useEffect, useMemo, useState, useSyncExternalStore } from "react";
 import { appState, onAppState } from "./appState";
-import { serverNow, store } from "./state";
+import { serverNow, useGame } from "./game";
 
 function inForeground(): boolean {
   return !["background", "inactive"].includes(appState());
@@ -39,15 +39,15 @@ export function useNow(ms = 1000): number {
 
 /** The player's lasting bonuses; the same record until one of their sources changes. */
 export function useResearch(): Effects {
-  const research = store(({ me }) => me?.research);
-  const little = store(({ me }) => me?.little);
-  const heroFx = store(({ me }) => me?.heroFx);
+  const research = useGame(({ me }) => me?.research);
+  const little = useGame(({ me }) => me?.little);
+  const heroFx = useGame(({ me }) => me?.heroFx);
   return useMemo(() => researchEffects(research, little, heroFx), [research, little, heroFx]);
 }
 
 /** What the player has right now, and what the city adds per hour at normal game speed. */
 export function useLiveResources(): { resources: Resources; perHour: Resources } | null {
-  const me = store((state) => state.me);
+  const me = useGame((state) => state.me);
   const effects = useResearch();
   const now = useNow(1000);
   if (!me) return null;
@@ -61,7 +61,7 @@ export function useLiveResources(): { resources: Resources; perHour: Resources }
 
 /** The milk in the bottle right now; `perHour` includes the game speed. */
 export function useLiveBrew(): { brew: number; cap: number; perHour: number } | null {
-  const me = store((state) => state.me);
+  const me = useGame((state) => state.me);
   const now = useNow(1000);
   if (!me) return null;
   const { brew, brewAt, brewCap, brewPerHour, gameSpeed } = me;

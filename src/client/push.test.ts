@@ -41,6 +41,7 @@ test("a build without a project id and a tap of an unknown kind come to nothing"
   const push = load("granted", {});
   const warn = jest.spyOn(console, "warn").mockImplementation(() => {});
   expect(await push.registerForPush("t", "never")).toBe("unavailable");
+  expect(await push.registerForPush("t", "never")).toBe("unavailable");
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
 

@@ -18,6 +18,7 @@ export type PushMode = "never" | "once" | "now";
 const ASKED = "push-asked";
 
 let pushToken: string | null = null;
+let warned = false;
 
 /** The push token registered last in this run. */
 export function currentPushToken(): string | null {
@@ -43,7 +44,7 @@ export async function registerForPush(token: string, mode: PushMode): Promise<Pu
 
     await setUpChannels();
     if (!CONFIG.pushProjectId) {
-      console.warn("Push notifications need a project id: set EXPO_PUBLIC_PUSH_PROJECT_ID.");
+      warnOfBuild();
       return "unavailable";
     }
     pushToken = await fetchPushToken(CONFIG.pushProjectId);
@@ -53,6 +54,15 @@ export async function registerForPush(token: string, mode: PushMode): Promise<Pu
     console.warn("push sign-up failed", error);
     return "unavailable";
   }
+}
+
+function warnOfBuild() {
+  if (warned) return;
+  warned = true;
+  console.warn(
+    "Push notifications need a project id: `npx eas init` makes one; " +
+      "build with it as EXPO_PUBLIC_PUSH_PROJECT_ID.",
+  );
 }
 
 /** What a tapped notification was about. */

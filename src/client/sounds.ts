@@ -56,4 +56,5 @@ export function startMusic(on: boolean): void {
   }
 }
 
+/** Nothing to do: each sound loads with its first use. */
 export function preloadSounds(): void {}
