@@ -1,9 +1,11 @@
 const { defineConfig } = require("eslint/config");
 const expo = require("eslint-config-expo/flat");
+const globals = require("globals");
 
 module.exports = defineConfig([
   expo,
   { ignores: ["dist/*", "build/*", "android/*", "assets/*", ".expo/*"] },
+  { files: ["scripts/**"], languageOptions: { globals: { ...globals.node, ...globals.jest } } },
   {
     files: ["**/*.ts", "**/*.tsx"],
     rules: {

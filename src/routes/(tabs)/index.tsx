@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CityScene } from "@/city/CityScene";
 import { useGame } from "@/client/game";
@@ -15,9 +15,11 @@ import { space } from "@/ui/theme";
 export default function CityScreen() {
   const [building, setBuilding] = useState<BuildingType | null>(null);
   const request = useGame((game) => game.buildingRequest);
-  useEffect(() => {
+  const [answered, setAnswered] = useState(request);
+  if (request !== answered) {
+    setAnswered(request);
     if (request) setBuilding(request.type);
-  }, [request]);
+  }
 
   return (
     <View style={s.screen}>
