@@ -1,8 +1,8 @@
 import { type Part, part, place } from "./figure";
 import { type HeadLook, head } from "./head";
 import { limb, oval } from "./outlines";
-import { moved, type Placing, type Point } from "./path";
-import type { ToneName } from "./tones";
+import { moved, type Point } from "./path";
+import type { Skin, ToneName } from "./tones";
 
 interface Build {
   headY: number;
@@ -72,6 +72,10 @@ export interface Pose extends HeadLook {
   /** The middle of the body. */
   x: number;
   suit: ToneName;
+  /** Degrees by which the head leans, clockwise. */
+  tilt?: number;
+  /** Another outline of the body round x 0: a skirt, a pumpkin. */
+  body?: string;
   /** Defaults to the suit. */
   legs?: ToneName;
   booties?: ToneName;
@@ -100,7 +104,7 @@ const HEAD_WEIGHT = 0.84;
 function baby(build: Build, pose: Pose): Part[] {
   const { x, skin, suit, legs = suit, booties = "white" } = pose;
   const shoulderY = build.headY + build.headScale * 116.7;
-  const headAt: Placing & { scale: number } = { x, y: build.headY, scale: build.headScale };
+  const headAt = { x, y: build.headY, scale: build.headScale, turn: pose.tilt };
 
   const arm = (side: 0 | 1, [handX, handY]: Point): Part => {
     const from: Point = [x + build.shoulders[side], shoulderY];
@@ -127,7 +131,10 @@ function baby(build: Build, pose: Pose): Part[] {
     leg(1),
     bootie(0),
     bootie(1),
-    part("body", moved(build.body, { x }), suit, { inside: pose.onSuit, over: pose.overSuit }),
+    part("body", moved(pose.body ?? build.body, { x }), suit, {
+      inside: pose.onSuit,
+      over: pose.overSuit,
+    }),
     ...(pose.clothes ?? []),
     ...head(headAt, { weight: HEAD_WEIGHT, ...pose }),
     ...place(pose.hat ?? [], headAt),
@@ -139,6 +146,10 @@ function baby(build: Build, pose: Pose): Part[] {
     ...(pose.front ?? []),
   ];
 }
+
+/** A finger closing round an edge in front of a hidden hand. */
+export const finger = (x: number, y: number, skin: Skin, rx = 9, ry = 11) =>
+  part("finger", oval(x, y, rx, ry), skin, { shift: [-3, -3] });
 
 /** A trooper: big head, short legs; canvas 384 high. */
 export const trooper = (pose: Pose) => baby(BUILDS.trooper, pose);

@@ -1,14 +1,29 @@
 import { dot, fill, spot, stroke } from "./details";
 import { type Part, part, place } from "./figure";
 import { oval } from "./outlines";
-import { type Placing, transform } from "./path";
+import type { Placing } from "./path";
 import { CHEEK, EYE, EYE_GLOW, INK, MOUTH, type Skin, TONGUE, type Tone, tones } from "./tones";
 
 /** Head units: 0, 0 is the middle of the head, which is 200 wide; faces, hair and hats are drawn in them. */
 const HEAD =
   "M-96 22C-106 -46 -62 -90 2 -90C66 -90 106 -46 99 16C97 46 80 66 54 77C34 86 -30 88 -56 79C-82 70 -93 50 -96 22Z";
 
-export type Mood = "smile" | "open" | "grin" | "shout" | "sleep" | "dummy" | "frown";
+export type Mood =
+  | "smile"
+  | "open"
+  | "grin"
+  | "shout"
+  | "sleep"
+  | "dummy"
+  | "frown"
+  | "oh"
+  | "tongue"
+  | "fangs"
+  /** Something hides the mouth. */
+  | "none";
+
+/** `happy` eyes are squeezed shut by a laugh. */
+export type Eyes = "open" | "sleepy" | "shut" | "happy" | "wink";
 
 const openEye = (x: number, rx: number) =>
   spot(x, 18, rx, 22, EYE) +
@@ -17,6 +32,28 @@ const openEye = (x: number, rx: number) =>
   dot(x + 6, 27, 3.2, "#fff");
 
 const closedEye = (x: number, rx: number) => stroke(`M${x - rx} 18q${rx} 14 ${rx * 2} 0`, EYE, 7);
+
+const happyEye = (x: number, rx: number) => stroke(`M${x - rx} 26q${rx} -26 ${rx * 2} 0`, EYE, 8.5);
+
+const sleepyEye = (x: number, rx: number, tone: Tone) =>
+  spot(x, 20, rx, 20, EYE) +
+  spot(x, 30, rx * 0.62, 7.5, EYE_GLOW) +
+  fill(`M${x - rx - 2} 18C${x - rx} -8 ${x + rx} -8 ${x + rx + 2} 18Z`, tone.base) +
+  stroke(`M${x - rx - 2} 18q${rx + 2} -6 ${2 * rx + 4} 0`, EYE, 6.5) +
+  dot(x - 5, 25, 4.5, "#fff");
+
+function eyePair(eyes: Eyes, tone: Tone): string {
+  const draw = {
+    open: [openEye, openEye],
+    shut: [closedEye, closedEye],
+    happy: [happyEye, happyEye],
+    sleepy: [sleepyEye, sleepyEye],
+    wink: [openEye, happyEye],
+  }[eyes];
+  return draw[0](-52, 14.5, tone) + draw[1](22, 17, tone);
+}
+
+const LASHES = "M-66 4l-10 -6M-68 14l-11 -2M38 3l10 -7M40 13l12 -3";
 
 function mouth(mood: Mood, line: string): string {
   const shape = (path: string, color: string) =>
@@ -41,6 +78,23 @@ function mouth(mood: Mood, line: string): string {
       );
     case "sleep":
       return spot(-14, 56, 8, 6, MOUTH);
+    case "oh":
+      return (
+        `<ellipse cx="-14" cy="58" rx="10" ry="11" fill="${MOUTH}" stroke="${line}" stroke-width="4.5"/>` +
+        spot(-14, 64, 6, 3.5, TONGUE)
+      );
+    case "tongue":
+      return (
+        `<path d="M-20 55q-2 22 10 22q13 0 9 -22Z" fill="${TONGUE}" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>` +
+        stroke("M-32 50q17 12 37 0", line, 6)
+      );
+    case "fangs":
+      return (
+        `<path d="M-26 55l5 11l6 -9ZM-8 57l6 9l5 -12Z" fill="#fff" stroke="${line}" stroke-width="3.5" stroke-linejoin="round"/>` +
+        stroke("M-34 50q19 12 42 0", line, 6)
+      );
+    case "none":
+      return "";
     case "dummy":
       return (
         `<ellipse cx="-14" cy="57" rx="25" ry="17" fill="${tones.gold.base}" stroke="${INK}" stroke-width="5"/>` +
@@ -50,25 +104,31 @@ function mouth(mood: Mood, line: string): string {
   }
 }
 
-/** A baby's face in head units, looking to the left. A positive `brow` looks determined, a negative one worried. */
-export function face(mood: Mood, tone: Tone, brow = 0): string {
-  const eye = mood === "sleep" ? closedEye : openEye;
+export interface Features {
+  /** Positive looks determined, negative worried. */
+  brow?: number;
+  eyes?: Eyes;
+  lashes?: boolean;
+}
+
+/** A baby's face in head units, looking to the left. */
+export function face(mood: Mood, tone: Tone, features: Features = {}): string {
+  const { brow = 0, eyes = mood === "sleep" ? "shut" : "open", lashes } = features;
   const brows = `M-68 ${-18 + brow}q11 -9 25 ${-2 - brow}M6 ${-20 - brow}q15 -9 31 ${3 + brow}`;
   return [
     spot(-74, 50, 16, 11, CHEEK, 0.45),
     spot(48, 50, 19, 11.5, CHEEK, 0.45),
-    eye(-52, 14.5),
-    eye(22, 17),
-    mood === "sleep" ? "" : stroke(brows, tone.line, 6.5),
+    lashes ? stroke(LASHES, EYE, 5) : "",
+    eyePair(eyes, tone),
+    eyes === "shut" ? "" : stroke(brows, tone.line, 6.5),
     stroke("M-24 34q-6 5 1 8", tone.line, 5, { opacity: 0.65 }),
     mouth(mood, tone.line),
   ].join("");
 }
 
-export interface HeadLook {
+export interface HeadLook extends Features {
   skin: Skin;
   mood?: Mood;
-  brow?: number;
   /** More on the face, in head units: a lock of hair, freckles, paint. */
   onFace?: string;
   /** A hood covers it. */
@@ -79,14 +139,16 @@ export interface HeadLook {
 
 /** Ear and head with its face. */
 export function head(placing: Placing & { scale: number }, look: HeadLook): Part[] {
-  const { skin, mood = "smile", brow = 0, onFace = "", noEar = false, weight } = look;
-  const { shade } = tones[skin];
-  const { x = 0, y = 0, scale } = placing;
-  const ear = part("ear", oval(x + 89 * scale, y + 26 * scale, 16.7 * scale, 19 * scale), skin, {
-    shift: [-4, -4],
-    inside: spot(x + 93 * scale, y + 28.6 * scale, 7.1 * scale, 9.5 * scale, shade),
+  const { skin, mood = "smile", onFace = "", noEar = false, weight } = look;
+  const tone = tones[skin];
+  const ear = part("ear", oval(89, 26, 16.7, 19), skin, {
+    shift: [-5, -5],
+    inside: spot(93, 28.6, 7.1, 9.5, tone.shade),
   });
-  const skull = part("head", HEAD, skin, { shift: [-11, -9], weight });
-  const features = `<g transform="${transform(placing)}">${face(mood, tones[skin], brow)}${onFace}</g>`;
-  return [...(noEar ? [] : [ear]), { ...place([skull], placing)[0], over: features }];
+  const skull = part("head", HEAD, skin, {
+    shift: [-11, -9],
+    weight,
+    over: face(mood, tone, look) + onFace,
+  });
+  return place(noEar ? [skull] : [ear, skull], placing);
 }

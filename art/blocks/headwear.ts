@@ -17,7 +17,7 @@ export const hair = {
   parted: (tone: ToneName = "chocolate"): Part[] => [
     part(
       "hair",
-      "M-93 -3C-106 -61 -69 -100 -25 -103C-31 -86 -28 -75 -19 -69C0 -97 69 -103 92 -53C100 -28 94 -6 89 6C83 -19 78 -36 61 -44C19 -36 -36 -42 -61 -53C-78 -44 -89 -25 -93 -3Z",
+      "M-93 -3C-106 -61 -69 -100 -25 -103C-31 -96 -28 -90 -21 -85C8 -120 78 -112 92 -53C100 -28 94 -6 89 6C83 -19 78 -36 61 -44C19 -36 -36 -42 -61 -53C-78 -44 -89 -25 -93 -3Z",
       tone,
       {
         shift: [-10, -8],
@@ -52,13 +52,24 @@ export const hair = {
     ),
   ],
 
-  /** Swept up into a bun. */
+  /** Curls with two round puffs on top, tied with ribbons. */
+  puffs: (tone: ToneName = "chocolate", ribbon: ToneName = "pink"): Part[] => [
+    ...[-58, 58].flatMap((x) => [
+      part("puff", oval(x, -124, 42, 40), tone, {
+        shift: [-9, -8],
+        inside: stroke(`M${x - 22} -128q6 -18 22 -20`, tones[tone].light, 7),
+      }),
+      part("ribbon", oval(x * 0.9, -90, 22, 9), ribbon, { shift: [-3, -4] }),
+    ]),
+    ...hair.curls(tone),
+  ],
+
+  /** Swept up into one big knot on top. */
   bun: (tone: ToneName = "chocolate"): Part[] => [
-    part(
-      "bun",
-      "M-62 -78C-80 -108 -56 -130 -38 -118C-32 -144 -4 -146 4 -124C18 -146 48 -138 44 -112C64 -118 80 -96 62 -74C26 -86 -26 -86 -62 -78Z",
-      tone,
-    ),
+    part("bun", oval(6, -136, 46, 40), tone, {
+      shift: [-9, -8],
+      inside: stroke("M-24 -128q4 -26 32 -28M-6 -116q20 14 38 -10", tones[tone].light, 7),
+    }),
     part(
       "hair",
       "M-92 -13C-100 -73 -65 -108 0 -108C65 -108 103 -73 95 -16C92 0 81 0 78 -13C57 -51 30 -62 0 -62C-30 -62 -57 -51 -76 -13C-81 3 -89 0 -92 -13Z",
@@ -121,9 +132,9 @@ export const hats = {
     ),
   ],
 
-  /** A saucepan worn as a helmet, its handle to the right. */
-  saucepan: (): Part[] => [
-    part("pan-handle", limb(70, -104, 140, -128, 8, 10), "wood", { shift: [-3, -4] }),
+  /** A saucepan worn as a helmet; its handle ends at the given point. */
+  saucepan: (handleX = 140, handleY = -128): Part[] => [
+    part("pan-handle", limb(70, -104, handleX, handleY, 8, 10), "wood", { shift: [-3, -4] }),
     part(
       "pan",
       "M-86 -46C-92 -96 -84 -132 -70 -140C-30 -156 34 -156 74 -140C88 -132 94 -96 90 -46C40 -70 -40 -70 -86 -46Z",
@@ -195,10 +206,12 @@ export const hats = {
 
   /** A ribbon round the forehead, knotted at the right. */
   headband: (tone: ToneName = "gold"): Part[] => [
-    part("knot", "M94 -44L134 -64L130 -36L142 -14L96 -26Z", tone, { shift: [-4, -4] }),
+    part("ribbon-end", "M92 -42L108 -14Q104 -4 94 -2L84 -28Z", tone, { shift: [-4, -4] }),
+    part("ribbon-end", "M92 -44L113 -38Q117 -26 109 -17L88 -26Z", tone, { shift: [-4, -4] }),
     part("headband", "M-99 -46C-51 -78 51 -78 100 -46L97 -22C51 -51 -51 -51 -97 -22Z", tone, {
       shift: [0, -7],
     }),
+    part("knot", oval(95, -36, 11, 13), tone, { shift: [-3, -3] }),
   ],
 
   /** A round helmet with a red plume. */

@@ -5,14 +5,13 @@ import { EYE, type ToneName, tones } from "./tones";
 
 /** Toys lying about, each standing or swimming on 0, 0; `place` them. */
 
-/** A teddy sitting, 110 high, with a ribbon. */
-export function teddy(tone: ToneName = "biscuit", ribbon: ToneName = "red"): Part[] {
+const soft = { shift: [-4, -4] } as const;
+
+/** A teddy's head, its middle at 0, -78 as on the whole teddy. */
+export function teddyHead(tone: ToneName = "biscuit"): Part[] {
   const { light, line, shade } = tones[tone];
-  const small = { shift: [-4, -4] } as const;
   const ear = (x: number) =>
-    part("ear", oval(x, -98, 12), tone, { ...small, inside: spot(x, -96, 6, 6, shade) });
-  const paw = (x: number) =>
-    part("paw", oval(x, -8, 15, 14), tone, { ...small, over: spot(x, -8, 7.5, 7, light) });
+    part("ear", oval(x, -98, 12), tone, { ...soft, inside: spot(x, -96, 6, 6, shade) });
   const nose =
     spot(0, -68, 14, 11, light) +
     spot(0, -74, 5.5, 4, EYE) +
@@ -20,11 +19,6 @@ export function teddy(tone: ToneName = "biscuit", ribbon: ToneName = "red"): Par
   return [
     ear(-25),
     ear(25),
-    part("arm", limb(-22, -42, -36, -26, 10, 9), tone, small),
-    part("arm", limb(22, -42, 36, -26, 10, 9), tone, small),
-    part("tummy", oval(0, -28, 27, 29), tone, { inside: spot(0, -22, 16, 18, light, 0.7) }),
-    paw(-24),
-    paw(24),
     part("head", oval(0, -78, 34, 29), tone, {
       over:
         dot(-14, -82, 4, EYE) +
@@ -33,6 +27,21 @@ export function teddy(tone: ToneName = "biscuit", ribbon: ToneName = "red"): Par
         dot(12.7, -83.5, 1.4, "#fff") +
         nose,
     }),
+  ];
+}
+
+/** A teddy sitting, 110 high, with a ribbon. */
+export function teddy(tone: ToneName = "biscuit", ribbon: ToneName = "red"): Part[] {
+  const { light } = tones[tone];
+  const paw = (x: number) =>
+    part("paw", oval(x, -8, 15, 14), tone, { ...soft, over: spot(x, -8, 7.5, 7, light) });
+  return [
+    part("arm", limb(-22, -42, -36, -26, 10, 9), tone, soft),
+    part("arm", limb(22, -42, 36, -26, 10, 9), tone, soft),
+    part("tummy", oval(0, -28, 27, 29), tone, { inside: spot(0, -22, 16, 18, light, 0.7) }),
+    paw(-24),
+    paw(24),
+    ...teddyHead(tone),
     part("bow", "M-3 -49L-20 -58Q-25 -49 -20 -38L-3 -46H3L20 -38Q25 -49 20 -58L3 -49Z", ribbon, {
       shift: [-2, -3],
       over: dot(0, -48, 4.5, tones[ribbon].shade),

@@ -88,6 +88,25 @@ export function balloon(x: number, y: number, length: number, r: number, tone: T
   ];
 }
 
+/** The outline of a stuffed cushion around 0, 0, its corners drawn out. */
+export function cushion(width: number, height: number): string {
+  const [w, h] = [width / 2, height / 2];
+  const tip = Math.min(w, h) * 0.36;
+  const corner = (x: number, y: number, onward: boolean) => {
+    // from one side's end round the tip to the next side's start
+    const [a, b] = [
+      [x * (w - tip * 1.1), y * (h - tip * 0.15)],
+      [x * (w - tip * 0.15), y * (h - tip * 1.1)],
+    ];
+    const [from, to] = onward ? [a, b] : [b, a];
+    const at = ([px, py]: number[]) => `${round(px)} ${round(py)}`;
+    return `${at(from)}Q${round(x * w * 1.06)} ${round(y * h * 1.06)} ${at(to)}`;
+  };
+  const side = (x: number, y: number) =>
+    `Q${round(x * (w - tip * 0.75))} ${round(y * (h - tip * 0.75))} `;
+  return `M${corner(1, -1, true)}${side(1, 0)}${corner(1, 1, false)}${side(0, 1)}${corner(-1, 1, true)}${side(-1, 0)}${corner(-1, -1, false)}${side(0, -1)}${round(w - tip * 1.1)} ${round(-(h - tip * 0.15))}Z`;
+}
+
 /** A plump pillow, 92 wide and 80 high, around (x, y). */
 export function pillow(x: number, y: number, scale = 1, turn = 0, tone: ToneName = "white"): Part {
   const outline =

@@ -1,0 +1,69 @@
+import { finger, trooper } from "../../blocks/baby";
+import { fill, stroke } from "../../blocks/details";
+import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { hair } from "../../blocks/headwear";
+import { heart, moon, star } from "../../blocks/marks";
+import { type ToneName, tones } from "../../blocks/tones";
+import { teddyHead } from "../../blocks/toys";
+
+const { white } = tones;
+
+/** Squares sewn together, every other one with a star, heart or moon. */
+function patchwork(x: number, y: number, size: number, rows: ToneName[][]): string {
+  const patches = rows.flatMap((row, j) =>
+    row.map((tone, i) => {
+      const [left, top] = [x + i * size, y + j * size];
+      const patch = fill(`M${left} ${top}h${size}v${size}h${-size}Z`, tones[tone].base);
+      if ((i + j) % 2 === 0) return patch;
+      const mark = [star, heart, moon][(i + 2 * j) % 3];
+      return patch + fill(mark(left + size / 2, top + size / 2, size * 0.26), tones[tone].light);
+    }),
+  );
+  const seams =
+    rows.map((_, j) => `M${x} ${y + j * size}h${size * rows[0].length}`).join("") +
+    rows[0].map((_, i) => `M${x + i * size} ${y}v${size * rows.length}`).join("");
+  return patches.join("") + stroke(seams, white.base, 3.5, { dashes: "7 8" });
+}
+
+/** The Blanket Hugger: wrapped up to the nose, and so is the teddy. */
+export function defender(): string {
+  const blanket: Part[] = [
+    part(
+      "blanket",
+      "M42 208C20 250 14 304 16 348C40 364 216 364 240 348C242 304 236 250 214 208C170 226 86 226 42 208Z",
+      "purple",
+      {
+        inside: patchwork(3, 204, 50, [
+          ["pink", "purple", "gold", "pink", "purple"],
+          ["purple", "gold", "pink", "purple", "gold"],
+          ["gold", "pink", "purple", "gold", "pink"],
+          ["pink", "purple", "gold", "pink", "purple"],
+        ]),
+      },
+    ),
+    part(
+      "hem",
+      "M40 192C84 214 172 214 216 192C228 194 230 212 218 218C172 240 84 240 38 218C26 212 28 194 40 192Z",
+      "cream",
+      { shift: [-3, -5] },
+    ),
+  ];
+  return figure(
+    trooper({
+      x: 128,
+      skin: "skinD",
+      suit: "purple",
+      booties: "pink",
+      mood: "none",
+      hat: hair.puffs(),
+      front: [
+        ...place(teddyHead(), { x: 202, y: 246, scale: 0.85 }),
+        ...blanket,
+        finger(70, 212, "skinD"),
+        finger(87, 217, "skinD"),
+        finger(104, 220, "skinD"),
+      ],
+    }),
+    looks.baby,
+  );
+}

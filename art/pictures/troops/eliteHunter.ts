@@ -1,0 +1,60 @@
+import { bigKid } from "../../blocks/baby";
+import { fill, spot, stroke } from "../../blocks/details";
+import { figure, looks, type Part, part } from "../../blocks/figure";
+import { limb, oval } from "../../blocks/outlines";
+import { EYE, tones } from "../../blocks/tones";
+import { leafHood, net } from "./hunter";
+
+const { biscuit, chocolate, gold, orange, sky } = tones;
+
+/** Goggles pushed up on the forehead, in head units. */
+const goggles: Part[] = [
+  part("strap", "M-100 -40C-60 -84 60 -84 100 -40L96 -20C60 -62 -60 -62 -96 -20Z", "chocolate"),
+  ...[-34, 34].map((x) =>
+    part("lens", oval(x, -70, 32, 29), "gold", {
+      over: spot(x, -70, 21, 19, sky.base) + stroke(`M${x - 12} -74q3 -9 12 -10`, "#ffffff", 6),
+    }),
+  ),
+];
+
+const owl: Part[] = [
+  part("ear", "M168 172L166 150L186 162Z", "wood"),
+  part("ear", "M212 172L214 150L194 162Z", "wood"),
+  part("owl", oval(190, 194, 27, 32), "wood", {
+    inside: spot(190, 212, 17, 20, biscuit.light),
+    over:
+      [178, 202]
+        .map(
+          (x) =>
+            `<circle cx="${x}" cy="184" r="12" fill="${gold.light}" stroke="${chocolate.base}" stroke-width="4"/>` +
+            spot(x, 185, 5, 6, EYE),
+        )
+        .join("") + fill("M185 194h10l-5 9Z", orange.base),
+  }),
+];
+
+/** The Big Kid Bug Catcher. */
+export function eliteHunter(): string {
+  return figure(
+    bigKid({
+      x: 119,
+      skin: "skinC",
+      suit: "green",
+      booties: "wood",
+      mood: "grin",
+      brow: 4,
+      noEar: true,
+      hat: [...leafHood(), ...goggles],
+      onSuit: fill("M30 280H210V298H30Z", gold.base),
+      overSuit: stroke("M119 230V276", gold.light, 5, { dashes: "0.1 14" }),
+      farHand: [36, 276],
+      farHeld: [
+        part("net-pole", limb(34, 366, 40, 70, 5.5), "wood", { shift: [-2, 0] }),
+        ...net(42, 76, 130),
+      ],
+      nearHand: [178, 270],
+      front: owl,
+    }),
+    looks.baby,
+  );
+}
