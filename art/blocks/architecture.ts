@@ -1,8 +1,8 @@
 import { fill, spot, stroke } from "./details";
 import { figure, looks, type Part, part } from "./figure";
 import { limb, oval, roundRect } from "./outlines";
-import { round } from "./path";
-import { type Round, tower } from "./solids";
+import { type Point, round } from "./path";
+import { cone, coneSeams, type Round, tower } from "./solids";
 import { INK, PAVING, type Tone, type ToneName, tones } from "./tones";
 
 /** The paved oval and contact shadow under every building; its foot point is (256, 329). */
@@ -155,4 +155,62 @@ export function bricks([x, y, r, h]: Round, color: string): string {
 export function icingDots([x, y, r]: Round, up: number): string {
   const at = `M${round(x - r)} ${round(y - up)}q${round(r)} ${round(0.6 * r)} ${round(2 * r)} 0`;
   return stroke(at, tones.white.base, 8, { dashes: "0.1 17" });
+}
+
+/** The shadow of eaves of radius r on the wall below them, for its `inside`. */
+export const eavesShadow = (x: number, y: number, r: number, color: string) =>
+  spot(x, y + r * 0.08, r, r / 2, color, 0.4);
+
+/** A ring around the front of a round wall of radius r, its upper edge at (x, y). */
+export function band(x: number, y: number, r: number, height: number, tone: ToneName): Part {
+  const edge = (sweep: 0 | 1) => `A${round(r)} ${round(r / 2)} 0 0 ${sweep}`;
+  const outline = `M${round(x - r)} ${round(y)}${edge(0)} ${round(x + r)} ${round(y)}v${height}${edge(1)} ${round(x - r)} ${round(y + height)}Z`;
+  return part("band", outline, tone, { shift: [-0.4 * r, -1] });
+}
+
+interface TurretStyle {
+  wall?: ToneName;
+  roof?: ToneName;
+  /** From the eaves to the tip. */
+  rise?: number;
+  /** A ring under the eaves. */
+  rim?: ToneName;
+  inside?: string;
+}
+
+/** A slim tower with a pointed roof. */
+export function turret(
+  solid: Round,
+  { wall = "cream", roof = "blue", rise, rim, inside = "" }: TurretStyle = {},
+): Part[] {
+  const [x, y, r, h] = solid;
+  const eaves: Round = [x, y - h, r * 1.25, rise ?? r * 2.1];
+  return [
+    tower("turret", solid, wall, {
+      inside: inside + eavesShadow(x, y - h + (rim ? 18 : 0), r * 1.2, tones[wall].line),
+    }),
+    ...(rim ? [band(x, y - h + r * 0.25, r + 4, 13, rim)] : []),
+    cone("turret-roof", eaves, roof, { inside: coneSeams(eaves, tones[roof].line) }),
+  ];
+}
+
+/** Pennants on a string that sags between two points. */
+export function bunting(
+  [x1, y1]: Point,
+  [x2, y2]: Point,
+  sag: number,
+  colors: readonly ToneName[],
+): Part[] {
+  const count = Math.max(2, Math.round(Math.hypot(x2 - x1, y2 - y1) / 19));
+  const at = (t: number): Point => [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t + 4 * sag * t * (1 - t)];
+  return Array.from({ length: count }, (_, i) => {
+    const [[ax, ay], [bx, by]] = [at((i + 0.06) / count), at((i + 0.94) / count)];
+    const tip = `${round((ax + bx) / 2)} ${round((ay + by) / 2 + 18)}`;
+    return part(
+      "pennant",
+      `M${round(ax)} ${round(ay)}L${round(bx)} ${round(by)}L${tip}Z`,
+      colors[i % colors.length],
+      { shift: [-2, -2], weight: 0.7 },
+    );
+  });
 }

@@ -1,7 +1,8 @@
+import { fill, stroke } from "./details";
 import { type Part, part } from "./figure";
-import { oval, polygon } from "./outlines";
+import { oval, polygon, softPolygon } from "./outlines";
 import { type Point, round } from "./path";
-import type { Tone, ToneName } from "./tones";
+import { type Tone, type ToneName, tones } from "./tones";
 
 /** A round solid standing on the ground at (x, y): its radius and height. Seen from above by 30°, a circle is half as high as wide. */
 export type Round = readonly [x: number, y: number, r: number, h: number];
@@ -80,6 +81,47 @@ export function coneSeams([x, y, r, h]: Round, color: string, rows = 3): string 
   return `<path d="${seams.join("")}" fill="none" stroke="${color}" stroke-width="4" opacity=".4"/>`;
 }
 
+/** Half width and height along the side of a bell, from its rim (0) to its tip (1). */
+function bellSide(t: number): Point {
+  const u = 1 - t;
+  const mix = (a: number, b: number, c: number, d: number) =>
+    u ** 3 * a + 3 * u * u * t * b + 3 * u * t * t * c + t ** 3 * d;
+  return [mix(1, 1.03, 0.42, 0), mix(0, 0.3, 0.42, 1)];
+}
+
+/** A pointed roof with full shoulders. */
+export function bell(
+  name: string,
+  [x, y, r, h]: Round,
+  tone: ToneName | Tone,
+  details: Details = {},
+): Part {
+  const at = (dx: number, up: number) => `${round(x + dx * r)} ${round(y - up * h)}`;
+  const outline =
+    `M${at(-1, 0)}C${at(-1.03, 0.3)} ${at(-0.42, 0.42)} ${at(0, 1)}C${at(0.42, 0.42)} ${at(1.03, 0.3)} ${at(1, 0)}` +
+    `A${round(r)} ${round(r / 2)} 0 0 1 ${at(-1, 0)}Z`;
+  return part(name, outline, tone, { shift: [-0.32 * r, -2], ...details });
+}
+
+/** Scalloped rows of tiles on a bell, for its `inside`. */
+export function bellTiles([x, y, r, h]: Round, color: string, count = 9): string {
+  const rows = [0.1, 0.3, 0.48, 0.65].map((t, row) => {
+    const [half, up] = bellSide(t);
+    const on = (angle: number) =>
+      [x - half * r * Math.cos(angle), y - up * h + half * (r / 2) * Math.sin(angle)] as const;
+    const tiles = count - row * 2;
+    let path = "";
+    for (let i = 0; i < tiles; i++) {
+      const [from, to] = [on((Math.PI * i) / tiles), on((Math.PI * (i + 1)) / tiles)];
+      const sag = (to[0] - from[0]) * 0.62;
+      const low = Math.max(from[1], to[1]) + sag;
+      path += `${i ? "" : `M${round(from[0])} ${round(from[1])}`}C${round(from[0])} ${round(low)} ${round(to[0])} ${round(low)} ${round(to[0])} ${round(to[1])}`;
+    }
+    return path;
+  });
+  return `<path d="${rows.join("")}" fill="none" stroke="${color}" stroke-width="4" stroke-linejoin="round" opacity=".45"/>`;
+}
+
 /** Icing over a dome: its lower edge hangs in one lobe for each length in `drops`, from left to right. */
 export function icing(
   name: string,
@@ -134,6 +176,35 @@ export function box(
     part(`${name}-right`, right, tone, { flat: "shade", inside: faces.right }),
     part(`${name}-top`, top, tone, { flat: "light", inside: faces.top }),
   ];
+}
+
+/** A toy block: as `box`, with rounded corners and worn edges. */
+export function softBox(
+  name: string,
+  at: Grid,
+  [x, y, z]: readonly [number, number, number],
+  [w, d, h]: readonly [number, number, number],
+  tone: ToneName | Tone,
+  faces: Faces = {},
+): Part {
+  const { base, light } = typeof tone === "string" ? tones[tone] : tone;
+  const [x2, y2, z2] = [x + w, y + d, z + h];
+  const [left, near, right] = [at(x, y2, z2), at(x2, y2, z2), at(x2, y, z2)];
+  const foot = at(x2, y2, z);
+  const back = at(x, y, z2);
+  const corner = Math.min(9, (near[0] - left[0]) * 0.2);
+  const outline = softPolygon([at(x, y2, z), foot, at(x2, y, z), right, back, left], corner);
+  const edges = `M${left.map(round).join(" ")}L${near.map(round).join(" ")}L${right.map(round).join(" ")}M${near.map(round).join(" ")}L${foot.map(round).join(" ")}`;
+  return part(name, outline, tone, {
+    flat: "shade",
+    inside:
+      fill(polygon(at(x, y2, z), foot, near, left), base) +
+      fill(polygon(left, near, right, back), light) +
+      (faces.left ?? "") +
+      (faces.right ?? "") +
+      (faces.top ?? "") +
+      stroke(edges, light, corner * 0.45),
+  });
 }
 
 /** A flat drawing laid on one side of a box: 0, 0 is the middle of the face, one unit is `unit / 100`. */

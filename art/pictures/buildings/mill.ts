@@ -1,14 +1,26 @@
-import { awning, building, chimney, door, icingDots } from "../../blocks/architecture";
-import { shine, spot } from "../../blocks/details";
+import {
+  awning,
+  building,
+  chimney,
+  door,
+  eavesShadow,
+  icingDots,
+  turret,
+} from "../../blocks/architecture";
+import { dot, shine, spot, stroke } from "../../blocks/details";
+import { type Part, part } from "../../blocks/figure";
+import { limb, oval } from "../../blocks/outlines";
+import { moved } from "../../blocks/path";
 import { dome, icing, type Round, tower } from "../../blocks/solids";
-import { tones } from "../../blocks/tones";
+import { type ToneName, tones } from "../../blocks/tones";
 import { cherry, cookie, sprinkles, wheat } from "../../blocks/treats";
 
-const WALL: Round = [256, 340, 104, 92];
+const { biscuit, cream } = tones;
 
 /** The Snack Farm, first look: a muffin bakery. */
 export function mill(): string {
-  const eavesShadow = spot(256, 268, 126, 62, tones.biscuit.line, 0.45);
+  const wall: Round = [256, 340, 104, 92];
+  const eaves = spot(256, 268, 126, 62, biscuit.line, 0.45);
   const strands = sprinkles([
     [190, 228, 20],
     [216, 186, -40],
@@ -23,17 +35,145 @@ export function mill(): string {
   ]);
   return building([
     ...chimney(344, 270, 124),
-    tower("wall", WALL, "biscuit", { inside: icingDots(WALL, -6) + eavesShadow }),
+    tower("wall", wall, "biscuit", { inside: icingDots(wall, -6) + eaves }),
     dome("muffin", [256, 258, 124, 114], "chocolate"),
     icing("icing", [256, 238, 114, 104], "pink", [26, 44, 22, 50, 24, 40, 24], {
       inside: shine("M172 214q14 -46 60 -60", 11) + strands,
     }),
     ...cherry(256, 136),
+    ...shopFront(),
+  ]);
+}
+
+/** Door, awning, wheat and cookies: they stay as the bakery grows. */
+function shopFront(): Part[] {
+  return [
     ...door(194, 385, { lean: 7 }),
     awning(150, 240, 312),
     ...wheat(324, 390),
     cookie(134, 372, 12),
     cookie(150, 386, 13),
     cookie(362, 384, 14),
+  ];
+}
+
+/** A layer of chocolate cake with cream in it, pink icing running over its edge. */
+function layer([x, y, r, h]: Round, drops: readonly number[], inside = ""): Part[] {
+  const filling = `M${x - r} ${y - h * 0.42}a${r} ${r / 2} 0 0 0 ${2 * r} 0`;
+  return [
+    tower("sponge", [x, y, r, h], "chocolate", { inside: stroke(filling, cream.base, 12) }),
+    icing("icing", [x, y - h + 4, r + 2, r * 0.62], "pink", drops, { inside }),
+  ];
+}
+
+/** A cookie turning on an axle, with wafers for paddles. */
+function cookieWheel(x: number, y: number, r: number): Part[] {
+  const paddles = Array.from({ length: 8 }, (_, i) => {
+    const angle = ((i * 45 + 12) * Math.PI) / 180;
+    const at = (reach: number) =>
+      [x + reach * r * Math.cos(angle), y + reach * r * Math.sin(angle)] as const;
+    return part("paddle", limb(...at(0.8), ...at(1.2), 7.5), "cream", { shift: [-3, -3] });
+  });
+  return [
+    ...paddles,
+    cookie(x, y, r, "wheel"),
+    part("axle", oval(x, y, r * 0.2), "gold", { shift: [-2, -2] }),
+  ];
+}
+
+/** Second look: a layer cake with a cookie for a mill wheel. */
+export function millCake(): string {
+  const wall: Round = [256, 340, 104, 74];
+  const strands = sprinkles([
+    [160, 222, 30],
+    [186, 246, -30],
+    [332, 244, 10],
+    [354, 216, -50],
+    [150, 204, -60],
+  ]);
+  const topStrands = sprinkles([
+    [212, 134, 20],
+    [240, 112, -40],
+    [288, 118, 40],
+    [312, 142, -20],
+    [262, 140, 70],
+  ]);
+  return building([
+    ...chimney(352, 240, 126),
+    tower("wall", wall, "biscuit", {
+      inside: icingDots(wall, -6) + eavesShadow(256, 272, 124, biscuit.line),
+    }),
+    ...layer([256, 264, 122, 56], [20, 34, 18, 30, 16, 36, 22, 28], strands),
+    ...layer(
+      [256, 190, 82, 46],
+      [18, 30, 16, 32, 18, 26],
+      topStrands + shine("M194 136q8 -20 32 -28", 9),
+    ),
+    ...cherry(256, 96),
+    ...cookieWheel(256, 226, 45),
+    ...shopFront(),
+  ]);
+}
+
+/** A doughnut lying flat, half its height under glaze. */
+function doughnut(x: number, y: number, r: number, tone: ToneName): Part[] {
+  const thick = r * 0.25 + 16;
+  const dots = [-0.62, -0.2, 0.24, 0.64].map((dx, i) =>
+    dot(x + dx * r, y + thick * (i % 3 ? 0.18 : -0.1), 3.6, tones.white.base),
+  );
+  return [
+    part("doughnut", oval(x, y, r, thick), "biscuit"),
+    icing("glaze", [x, y - 5, r * 0.95, thick * 0.8], tone, [2, 7, 1, 8, 3, 6, 1], {
+      inside: dots.join(""),
+    }),
+  ];
+}
+
+/** A doughnut standing on its edge; one sees through its hole. */
+function doughnutRing(x: number, y: number, r: number): Part[] {
+  const ring = (outer: number, hole: number) =>
+    oval(x, y, outer) + moved(oval(0, 0, hole), { x, y, mirror: true });
+  return [
+    part("ring", ring(r, r * 0.33), "biscuit"),
+    part("ring-glaze", ring(r * 0.86, r * 0.46), "pink", {
+      inlaid: true,
+      inside: sprinkles([
+        [x - r * 0.5, y + r * 0.45, 30],
+        [x + r * 0.66, y - r * 0.1, -70],
+        [x + r * 0.34, y + r * 0.58, -10],
+        [x - r * 0.68, y - r * 0.04, 80],
+        [x + r * 0.3, y - r * 0.58, 30],
+      ]),
+      over: shine(
+        `M${x - r * 0.5} ${y - r * 0.44}q${r * 0.14} ${-r * 0.16} ${r * 0.34} ${-r * 0.22}`,
+        7,
+      ),
+    }),
+  ];
+}
+
+/** Third look: a palace of sweets, syrup falling from its doughnut tower onto the wheel. */
+export function millPalace(): string {
+  const wall: Round = [256, 340, 108, 74];
+  const syrup =
+    "M238 92Q256 76 274 92C278 120 272 140 278 166C282 196 292 214 316 226Q338 240 330 262Q322 276 312 262Q304 252 296 262L292 282Q284 296 276 280H236Q228 296 220 282L216 262Q208 252 200 262Q190 276 182 262Q174 240 196 226C220 214 230 196 234 166C240 140 234 120 238 92Z";
+  return building([
+    ...[152, 360].flatMap((x) => [
+      ...cherry(x, 106, 12),
+      ...turret([x, 300, 30, 118], { wall: "biscuit", roof: "pink", rim: "gold", rise: 72 }),
+    ]),
+    tower("wall", wall, "biscuit", {
+      inside: icingDots(wall, -6) + eavesShadow(256, 272, 122, biscuit.line),
+    }),
+    ...layer([256, 268, 118, 50], [20, 34, 18, 30, 16, 36, 22, 28]),
+    ...doughnut(256, 206, 78, "chocolate"),
+    ...doughnut(256, 174, 62, "mint"),
+    ...doughnutRing(256, 98, 56),
+    part("syrup", syrup, "gold", {
+      shift: [-6, -4],
+      over: shine("M250 104q3 26 0 48q-3 24 -14 40", 7),
+    }),
+    ...cookieWheel(256, 246, 36),
+    ...shopFront(),
   ]);
 }
