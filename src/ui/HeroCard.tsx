@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     bottom: 0,
     paddingHorizontal: 6,
+    paddingBottom: 1,
     borderRadius: 10,
     borderWidth: 2,
     borderColor: colors.outline,
@@ -136,7 +137,8 @@ const styles = StyleSheet.create({
   status: { alignItems: "center", gap: 2 },
   pill: {
     paddingHorizontal: 7,
-    paddingVertical: 1,
+    paddingTop: 1,
+    paddingBottom: 2,
     borderRadius: 10,
     borderWidth: 2.5,
     borderColor: colors.outline,

@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "none",
   },
-  chevron: { lineHeight: 28 },
+  // the sign sits low in its line
+  chevron: { top: -3 },
 });

@@ -37,6 +37,7 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
   const gems = useGame((game) => game.me?.resources.gems ?? 0);
   const spend = useGame((game) => game.useItem);
   const buy = useGame((game) => game.buy);
+  useGame((game) => game.seasonsVersion); // prices may change with it
   const most = mostOf(item, mode, owned, gems);
   const [count, setCount] = useState(() => openingCount(item, most, want));
   const [busy, setBusy] = useState(false);

@@ -99,8 +99,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  plus: { color: colors.greenDark, lineHeight: 26 },
-  minus: { color: colors.redDark, lineHeight: 26 },
+  plus: { color: colors.greenDark },
+  // both signs sit low in their line
+  minus: { color: colors.redDark, top: -2 },
   track: { flex: 1, height: THUMB, justifyContent: "center" },
   rail: {
     position: "absolute",
@@ -126,5 +127,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "none",
   },
-  chevron: { color: POPUP_INK, lineHeight: 22 },
+  chevron: { color: POPUP_INK, top: -2 },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { PopIn, Pressy } from "../anim";
 import { GameWindow } from "../GameWindow";
 import { Icon, Mark } from "../Glyph";
 import type { IconName } from "../icons";
 import { T } from "../Text";
-import { colors, isNarrow, space } from "../theme";
+import { colors, isNarrow, shadows, space } from "../theme";
 import { ItemMedal } from "./medals";
 
 /** Titles, labels and numbers on the popups' light ground. */
@@ -119,6 +119,7 @@ type TabsProps<Key extends string> = {
 };
 
 export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsProps<Key>) {
+  useWindowDimensions(); // a turned phone may give the labels room beside the icons
   const many = tabs.length > 3;
   const stacked = many && isNarrow();
   return (
@@ -182,12 +183,16 @@ export function Stat({ icon, label, value }: StatProps) {
   );
 }
 
+/** Windows on which rows have no room for big medals and wide buttons. */
+export const useTightRows = () => useWindowDimensions().width < 340;
+
 type RowProps = { item: string; title: string; note?: ReactNode; right?: ReactNode };
 
 export function ItemRow({ item, title, note, right }: RowProps) {
+  const tight = useTightRows();
   return (
     <View style={styles.row}>
-      <ItemMedal item={item} size={62} />
+      <ItemMedal item={item} size={tight ? 50 : 62} />
       <View style={styles.rowText}>
         <T display size={16} style={styles.ink}>
           {title.toUpperCase()}
@@ -246,6 +251,7 @@ const styles = StyleSheet.create({
     borderColor: colors.outline,
     backgroundColor: colors.maroon,
     overflow: "hidden",
+    ...shadows.float,
   },
   tall: { height: "86%" },
   head: { alignItems: "center", paddingVertical: 10, backgroundColor: "#fbfbff" },

@@ -5,7 +5,7 @@ import { formatNumber } from "../format";
 import { Icon } from "../Glyph";
 import { T } from "../Text";
 import { priceOf } from "./amounts";
-import { ItemRow, POPUP_INK } from "./GamePopup";
+import { ItemRow, POPUP_INK, useTightRows } from "./GamePopup";
 import { tokenName } from "./tokens";
 
 type Props = { item: string; onUse: () => void; onBuy: () => void };
@@ -14,6 +14,7 @@ type Props = { item: string; onUse: () => void; onBuy: () => void };
 export function TokenRow({ item, onUse, onBuy }: Props) {
   const owned = useGame((game) => game.me?.items[item] ?? 0);
   const price = priceOf(item);
+  const button = { minWidth: useTightRows() ? 80 : 104 };
   return (
     <ItemRow
       item={item}
@@ -23,7 +24,7 @@ export function TokenRow({ item, onUse, onBuy }: Props) {
         owned ? (
           <>
             <T display style={styles.ink}>{`Own: ${formatNumber(owned)}`}</T>
-            <Button small title="USE" style={styles.button} onPress={onUse} />
+            <Button small title="USE" style={button} onPress={onUse} />
           </>
         ) : price ? (
           <>
@@ -31,10 +32,10 @@ export function TokenRow({ item, onUse, onBuy }: Props) {
               <Icon name="gems" size={18} />
               <T display style={styles.ink}>{`×${formatNumber(price)}`}</T>
             </View>
-            <Button small variant="primary" title="BUY" style={styles.button} onPress={onBuy} />
+            <Button small variant="primary" title="BUY" style={button} onPress={onBuy} />
           </>
         ) : (
-          <Button small disabled title="USE" style={styles.button} />
+          <Button small disabled title="USE" style={button} />
         )
       }
     />
@@ -44,5 +45,4 @@ export function TokenRow({ item, onUse, onBuy }: Props) {
 const styles = StyleSheet.create({
   ink: { color: POPUP_INK },
   price: { flexDirection: "row", alignItems: "center", gap: 2 },
-  button: { minWidth: 104 },
 });

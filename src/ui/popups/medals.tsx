@@ -180,5 +180,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.outline,
     paddingHorizontal: 5,
+    paddingBottom: 1,
   },
 });

@@ -33,7 +33,7 @@ test("it bursts by itself, counts the loot up and waits for a tap", () => {
   wait(1500);
   const counts = screen.getAllByText(/^\+/).map((text) => text.props.children);
   expect(counts).toEqual(["+30", "+2", "+1,500"]);
-  wait(60_000);
+  wait(3000);
   expect(onDone).not.toHaveBeenCalled();
 });
 

@@ -1,4 +1,5 @@
 import type { Hero, PlayerState } from "@/client/player";
+import { dayKey, hourlyEventAt, STARTING_BUILDINGS, STARTING_TROOPS } from "@/rules";
 
 export const exampleHero: Hero = {
   id: 1,
@@ -13,14 +14,32 @@ export const exampleHero: Hero = {
   relics: 3,
 };
 
-/** As much of a player as the kit's pieces read. */
+/** A player of the first days, for the gallery and for tests. */
 export function examplePlayer(changes: Partial<PlayerState> = {}): PlayerState {
   const now = Date.now();
-  const player: Partial<PlayerState> = {
+  return {
+    id: 1,
+    serverTime: now,
+    username: "Sleepyhead",
     avatar: "knight",
-    buildings: { keep: 6, mill: 4, quarry: 3 },
+    avatars: [],
+    power: 1250,
+    account: { guest: true },
+
+    castleX: 450,
+    castleY: 450,
+    castleId: 1,
+    homeBiome: "grass",
+    buildings: { ...STARTING_BUILDINGS, keep: 6, mill: 4, quarry: 3 },
     research: {},
+
+    troops: STARTING_TROOPS,
+    injured: STARTING_TROOPS,
+    freeHeal: { left: 0, resetsAt: now },
     heroes: [exampleHero],
+    wallHeroes: [],
+    helperRoom: 0,
+
     resources: { food: 3500, ore: 18_400, gold: 9200, gems: 1000 },
     resourcesAt: now,
     brew: 100,
@@ -29,7 +48,23 @@ export function examplePlayer(changes: Partial<PlayerState> = {}): PlayerState {
     brewPerHour: 50,
     gameSpeed: 1,
     items: { food1k: 12, food10k: 3, ore5k: 2, gold100: 4, brew50: 6, speedBuild1h: 3 },
+
+    marches: [],
+    incoming: [],
+    pins: [],
+
+    daily: { day: dayKey(now), points: 0, stars: 0, claimed: [], tier: 1 },
+    hourly: { id: hourlyEventAt(now).id, points: 0, stars: 0, claimed: [], tier: 1 },
+    starsWaiting: [],
+    questRewards: 0,
+    marks: [],
+
+    chestOpens: {},
+    keyChestsOpen: false,
+    keyChestFree: false,
+    keyChestBoost: false,
+    unreadLetters: 0,
+    unreadReports: 0,
     ...changes,
   };
-  return player as PlayerState;
 }
