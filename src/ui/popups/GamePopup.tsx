@@ -1,5 +1,11 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
 import { PopIn, Pressy } from "../anim";
 import { GameWindow } from "../GameWindow";
 import { Icon, Mark } from "../Glyph";
@@ -35,7 +41,12 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
       {overlay}
     </>
   );
-  return screen ? layers : <GameWindow onClose={onClose}>{layers}</GameWindow>;
+  if (!screen) return <GameWindow onClose={onClose}>{layers}</GameWindow>;
+  return (
+    <KeyboardAvoidingView behavior="padding" style={popupStyles.fill}>
+      {layers}
+    </KeyboardAvoidingView>
+  );
 }
 
 /** Dims the screen behind a box in its middle; a tap beside the box closes. */
