@@ -1,0 +1,41 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { useGame } from "@/client/game";
+import { examplePlayer } from "@/ui/gallery/parts/player";
+import { openScreen } from "@/ui/goTo";
+import { renderOnScreen } from "@/ui/testing";
+import { GameMenu } from "./GameMenu";
+
+jest.mock("@/ui/goTo");
+jest.mock("./shopBadges", () => ({ useShopBadges: () => ({ total: 0 }) }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(openScreen).mockClear();
+  useGame.setState({ menuOpen: true, trainOpen: null, reportsOpen: false, toast: null });
+});
+
+function press(key: string, university = 0) {
+  useGame.setState({ me: examplePlayer({ buildings: { keep: 3, university } }) });
+  const { unmount } = renderOnScreen(<GameMenu bottom={74} />);
+  fireEvent.press(screen.getByTestId(`menu:${key}`));
+  expect(useGame.getState().menuOpen).toBe(false);
+  unmount();
+}
+
+test("windows over the tabs open without leaving the scene", () => {
+  press("train");
+  press("reports");
+  expect(useGame.getState()).toMatchObject({ trainOpen: true, reportsOpen: true });
+  expect(openScreen).not.toHaveBeenCalled();
+});
+
+test("research needs a Research Lab", () => {
+  press("research");
+  expect(openScreen).not.toHaveBeenCalled();
+  expect(useGame.getState().toast).toMatchObject({
+    text: "Build a Research Lab to start learning",
+    kind: "info",
+  });
+  press("research", 1);
+  expect(openScreen).toHaveBeenCalledWith("/university");
+});
