@@ -99,7 +99,8 @@ export function StarTally({ text }: { text: string }) {
   );
 }
 
-export const RING = 64;
+/** With the outline around the metal. */
+export const RING = 70;
 
 const s = StyleSheet.create({
   box: { width: 72, height: 96, alignItems: "center" },
@@ -123,7 +124,7 @@ const s = StyleSheet.create({
   },
   stars: {
     position: "absolute",
-    top: 51,
+    top: 53,
     height: 22,
     flexDirection: "row",
     alignItems: "center",
@@ -141,7 +142,7 @@ const s = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 10,
   },
-  gifts: { position: "absolute", top: -6, left: -4 },
+  gifts: { position: "absolute", top: -3, left: -4 },
   gift: {
     minWidth: 28,
     height: 28,

@@ -130,8 +130,6 @@ const s = StyleSheet.create({
   topRank: { backgroundColor: "#e8890f" },
   halo: {
     position: "absolute",
-    top: 0,
-    left: 4,
     width: RING,
     height: RING,
     borderRadius: RING / 2,

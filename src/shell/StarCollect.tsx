@@ -96,7 +96,7 @@ function Popup({ haul: { stars, reward, tokens }, progress, event, onClose }: Po
             />
           </View>
         </View>
-        <ScrollView style={popupStyles.list}>
+        <ScrollView style={[popupStyles.list, s.tray]}>
           <RewardTiles reward={reward} tokens={tokenTiles(tokens)} views={views} />
         </ScrollView>
         <Button
@@ -137,16 +137,17 @@ const s = StyleSheet.create({
   panel: {
     flexShrink: 1,
     gap: space.md,
-    margin: space.md,
-    padding: space.md,
+    margin: space.sm,
+    padding: space.sm,
     borderRadius: radius.md,
     borderWidth: 3,
     borderColor: "#d9c58f",
     backgroundColor: "#f6ecc9",
   },
-  head: { flexDirection: "row", alignItems: "center", gap: space.md },
+  head: { flexDirection: "row", alignItems: "center", gap: space.md, padding: space.xs },
   headText: { flex: 1, gap: space.xs },
   title: { color: POPUP_INK },
+  tray: { borderRadius: 12 },
   stars: { flexDirection: "row", flexWrap: "wrap", gap: 2 },
   missing: { opacity: 0.25 },
 });

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from "react-native";
 import {
   eventInfo,
   eventSeason,
@@ -9,7 +10,6 @@ import {
   type EventRef,
   type SeasonDef,
 } from "@/rules";
-import type { ImageSourcePropType } from "react-native";
 import {
   buildingSprite,
   HERO_SPRITES,

@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { api } from "@/client/api";
+import { useGame } from "@/client/game";
+import { nextBedtime } from "@/rules";
+import { openScreen } from "@/ui/goTo";
+import { TestScreen } from "@/ui/testing";
+import { CribBubble } from "./CribBubble";
+
+jest.mock("@/ui/goTo");
+jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+const server = jest.mocked(api);
+
+const MINUTE = 60_000;
+const bedtime = nextBedtime(Date.parse("2027-01-05T00:00:00Z"))!;
+const team = { stars: 5, claimed: [1, 2], claimUntil: bedtime.startsAt + 10 * MINUTE };
+const winner = { clanTag: "ZZZ" };
+
+const settle = () => act(async () => {});
+
+/** The clock jumps, and the bubble reads it at its next tick. */
+async function wait(ms: number) {
+  jest.setSystemTime(Date.now() + ms - 5000);
+  await act(async () => void (await jest.advanceTimersByTimeAsync(5000)));
+}
+const bubble = (focused = true) => (
+  <TestScreen focused={focused}>
+    <CribBubble />
+  </TestScreen>
+);
+
+async function open(at: number) {
+  jest.setSystemTime(at);
+  render(bubble());
+  await settle();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useGame.setState({ token: "night" });
+  server.mockReset().mockResolvedValue({});
+});
+afterEach(() => jest.useRealTimers());
+
+test("the crib is asked about every three minutes, but only by the screen in front", async () => {
+  await open(Date.parse("2027-01-05T00:00:00Z"));
+  expect(screen.queryByTestId("crib")).toBeNull();
+  expect(server.mock.calls).toEqual([["GET", "/crib", "night", undefined]]);
+  await wait(2 * MINUTE);
+  expect(server).toHaveBeenCalledTimes(1);
+  await wait(MINUTE);
+  expect(server).toHaveBeenCalledTimes(2);
+  screen.rerender(bubble(false));
+  await wait(3 * MINUTE);
+  expect(server).toHaveBeenCalledTimes(2);
+  screen.rerender(bubble());
+  expect(server).toHaveBeenCalledTimes(3);
+  await settle();
+});
+
+test("the bubble shows the team's stars, its presents while they last, and the night's end", async () => {
+  server.mockRejectedValueOnce(new Error("no line")).mockResolvedValue({ team });
+  await open(bedtime.startsAt);
+  expect(screen.getByLabelText("The Great Bedtime")).toBeTruthy();
+  expect(screen.getByText("0/9")).toBeTruthy();
+  expect(screen.queryByText("3")).toBeNull();
+
+  await wait(3 * MINUTE);
+  expect(screen.getByText("5/9")).toBeTruthy();
+  expect(screen.getByText("3")).toBeTruthy();
+  await wait(7 * MINUTE);
+  expect(screen.queryByText("3")).toBeNull();
+  fireEvent.press(screen.getByLabelText("The Great Bedtime: 5 of 9 stars"));
+  expect(openScreen).toHaveBeenCalledWith("/tasks?event=crib");
+});
+
+test("once a clan has won, the bubble is gone", async () => {
+  server.mockResolvedValue({ team, hold: { winner } });
+  await open(bedtime.startsAt);
+  expect(screen.queryByTestId("crib")).toBeNull();
+  server.mockResolvedValue({ team, hold: {} });
+  await wait(3 * MINUTE);
+  expect(screen.getByTestId("crib")).toBeTruthy();
+});
