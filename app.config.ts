@@ -33,7 +33,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: "com.belvoka.snoozle", usesAppleSignIn: true },
   web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
   plugins: [
-    ["expo-router", { root: "src/routes", sitemap: false }],
+    ["expo-router", { root: process.env.ROUTES ?? "src/routes", sitemap: false }],
     [
       "expo-splash-screen",
       { image: "./assets/app/splash.png", imageWidth: 260, backgroundColor: "#151c27" },

@@ -4,8 +4,8 @@ const config = getDefaultConfig(__dirname);
 // the music track; the bundler does not know this ending by itself
 config.resolver.assetExts.push("ogg");
 
-// the gallery of the kit's pieces is for developers; the router finds no such screen in a release
-if (process.env.NODE_ENV === "production") {
+// the gallery of the kit's pieces is for developers and tests; a release has no such screen
+if (process.env.NODE_ENV === "production" && !process.env.WITH_GALLERY) {
   const gallery = /[\\/]src[\\/](routes[\\/]gallery\.tsx|ui[\\/]gallery[\\/].*)$/;
   config.resolver.blockList = [config.resolver.blockList ?? [], gallery].flat();
 }

@@ -5,11 +5,11 @@ import { startDevServer } from "../devserver/server";
 export const PHONE = { width: 360, height: 740 };
 
 /** The built app on a stand-in server of its own, in a phone-sized Chromium. */
-export async function startApp(options: { port?: number; viewport?: typeof PHONE } = {}) {
-  const server = await startDevServer({ port: options.port ?? 0, files: "build/web" });
+export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
+  const server = await startDevServer({ port: 0, files });
   const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const phone: BrowserContext = await browser.newContext({
-    viewport: options.viewport ?? PHONE,
+    viewport,
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,

@@ -45,7 +45,7 @@ await Promise.all([
   step("format", [bin("prettier/bin/prettier.cjs"), "--check", "--log-level=warn", "."]),
   step("lint", [bin("eslint/bin/eslint.js"), "--max-warnings=0", "."]),
   step("import circles", ["scripts/check-imports.mjs"]),
-  step("browser build", ["scripts/build-web.mjs"]),
+  step("browser build", ["scripts/build.mjs", "web"]),
 ]);
 await tests("unit and component tests", ["node", "phone"]);
 await tests("browser tests", ["browser"]);

@@ -1,0 +1,94 @@
+// The frame around the scenes must cost next to nothing: see what it takes at rest, in a travel, in the menu.
+import type { Page } from "playwright-core";
+import { bestOf, print, slowApp } from "./slowApp";
+
+/** Counts what React writes to the page, from before its first script on. */
+function countCommits() {
+  const page = window as unknown as { commits: number; __REACT_DEVTOOLS_GLOBAL_HOOK__: object };
+  page.commits = 0;
+  page.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    renderers: new Map(),
+    inject: () => 1,
+    onCommitFiberRoot: () => page.commits++,
+    onCommitFiberUnmount: () => {},
+    onPostCommitFiberRoot: () => {},
+  };
+}
+
+const commits = (page: Page) =>
+  page.evaluate(() => (window as unknown as { commits: number }).commits);
+
+async function commitsPerSecond(page: Page) {
+  const SECONDS = 5;
+  const before = await commits(page);
+  await page.waitForTimeout(SECONDS * 1000);
+  return ((await commits(page)) - before) / SECONDS;
+}
+
+/** Frames that fell out between the tap on the travel tile and the curtain's end. */
+async function framesLost(page: Page) {
+  const lost = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        let last = performance.now();
+        let missing = 0;
+        let seen = false;
+        const frame = (now: number) => {
+          missing += Math.max(0, Math.round((now - last) / (1000 / 60)) - 1);
+          last = now;
+          const curtain = document.querySelector('[data-testid="curtain"]');
+          if (seen && !curtain) return resolve(missing);
+          seen ||= !!curtain;
+          requestAnimationFrame(frame);
+        };
+        requestAnimationFrame(frame);
+      }),
+  );
+  await page.getByTestId("travel").click();
+  return lost;
+}
+
+/** Milliseconds from the finger's release on the menu tile to the first frame that shows the menu. */
+async function menuOpens(page: Page) {
+  const shown = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const look = (from: number) => {
+          if (!document.querySelector('[data-testid="menu:outside"]')) {
+            requestAnimationFrame(() => look(from));
+            return;
+          }
+          requestAnimationFrame((now) => resolve(now - from));
+        };
+        addEventListener("pointerup", () => look(performance.now()), { once: true, capture: true });
+      }),
+  );
+  await page.getByTestId("menu").click();
+  const ms = await shown;
+  await page.getByTestId("menu").click();
+  await page.getByTestId("menu:outside").waitFor({ state: "detached" });
+  return ms;
+}
+
+async function main() {
+  const { app, close } = await slowApp();
+  const { page } = app;
+  await page.addInitScript(countCommits);
+  await app.playAsGuest();
+
+  const rest = await bestOf(3, () => commitsPerSecond(page));
+  print("React commits a second, City at rest", `${rest.toFixed(1)} (at most 4)`);
+
+  // both scenes drawn once
+  await framesLost(page);
+  await framesLost(page);
+  const lost = await bestOf(3, () => framesLost(page));
+  print("frames lost in a travel", `${lost} (at most 5)`);
+
+  const menu = await bestOf(3, () => menuOpens(page));
+  print("menu in sight after a tap", `${menu.toFixed(0)} ms (at most 150)`);
+  await close();
+}
+
+void main();

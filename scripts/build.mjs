@@ -1,0 +1,39 @@
+// `node scripts/build.mjs web|android|bare` builds into build/<name>.
+import { spawnSync } from "node:child_process";
+import fs from "node:fs";
+
+import { ensurePackages } from "./packages.mjs";
+
+const BUILDS = {
+  // Without a server address it talks to the server it came from. The browser serves development and
+  // tests, so it keeps the gallery; players get the phone's build.
+  web: { platform: "web", env: { EXPO_PUBLIC_API_URL: "", WITH_GALLERY: "1" } },
+  // the bundle of a release, compiled to bytecode
+  android: { platform: "android", env: {} },
+  // an empty page on the same toolkit, to measure the game's start against
+  bare: { platform: "web", env: { ROUTES: "bench/bare" } },
+};
+
+const name = process.argv[2];
+const { platform, env } = BUILDS[name];
+const folder = `build/${name}`;
+
+ensurePackages();
+fs.rmSync(folder, { recursive: true, force: true });
+const { status } = spawnSync(
+  process.execPath,
+  ["node_modules/expo/bin/cli", "export", "--platform", platform, "--output-dir", folder],
+  {
+    stdio: process.env.VERBOSE ? "inherit" : ["ignore", "ignore", "inherit"],
+    env: { ...env, ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
+  },
+);
+if (status !== 0) process.exit(status ?? 1);
+
+if (platform === "android") {
+  const files = fs.readdirSync(folder, { recursive: true });
+  if (!files.some((file) => file.endsWith(".hbc"))) {
+    console.error("The Android bundle was not compiled to bytecode.");
+    process.exit(1);
+  }
+}
