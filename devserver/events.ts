@@ -84,10 +84,12 @@ export function questProgress(game: Game, player: Player) {
   const hour = hourlyEventAt(now(game));
   const running = runningEvents(game);
   const quest =
-    running.find(({ kind }) => kind === "loop") ?? running.find(({ kind }) => kind === "season");
+    running.find(({ kind }) => kind === "loop") ??
+    running.find(({ kind }) => kind === "season") ??
+    day;
   const starsWaiting = waitingRewards(game, player);
   return {
-    quest: quest ? eventView(game, player, quest) : null,
+    quest: eventView(game, player, quest),
     daily: { day: day.id.slice("day:".length), ...progress(day) },
     hourly: { id: hour.id, ...progress(hour) },
     starsWaiting,
