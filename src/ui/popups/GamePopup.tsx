@@ -11,11 +11,12 @@ import { GameWindow } from "../GameWindow";
 import { Icon, Mark } from "../Glyph";
 import type { IconName } from "../icons";
 import { T } from "../Text";
-import { colors, isNarrow, shadows, space } from "../theme";
+import { colors, shadows, space } from "../theme";
 import { ItemMedal } from "./medals";
+import { POPUP_INK, popupStyles } from "./popupStyles";
 
-/** Titles, labels and numbers on the popups' light ground. */
-export const POPUP_INK = "#3a3470";
+export { POPUP_INK, popupStyles } from "./popupStyles";
+export { PopupTabs, type PopupTab } from "./PopupTabs";
 
 type PopupProps = {
   title: string;
@@ -115,64 +116,6 @@ export function CloseMark({ onPress }: { onPress: () => void }) {
   );
 }
 
-export type PopupTab<Key extends string = string> = {
-  key: Key;
-  icon: IconName;
-  label: string;
-  /** A count or text that waits for the player. */
-  badge?: number | string;
-};
-
-type TabsProps<Key extends string> = {
-  tabs: readonly PopupTab<Key>[];
-  value: Key;
-  onChange: (key: Key) => void;
-};
-
-export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsProps<Key>) {
-  useWindowDimensions(); // a turned phone may give the labels room beside the icons
-  const many = tabs.length > 3;
-  const stacked = many && isNarrow();
-  return (
-    <View style={styles.strip} role="tablist">
-      {tabs.map(({ key, icon, label, badge }, index) => {
-        const active = key === value;
-        return (
-          <Pressy
-            key={key}
-            squish={0.97}
-            role="tab"
-            aria-selected={active}
-            testID={`tab:${key}`}
-            style={[
-              styles.tab,
-              stacked && styles.tabStacked,
-              index > 0 && styles.tabSeparated,
-              active && styles.tabActive,
-            ]}
-            onPress={() => onChange(key)}
-          >
-            {active && <View style={styles.notch} />}
-            <View>
-              <Icon name={icon} size={many ? 26 : 34} />
-              {badge ? (
-                <View style={styles.badge}>
-                  <T display light size={10}>
-                    {badge}
-                  </T>
-                </View>
-              ) : null}
-            </View>
-            <T display size={many ? 14 : 17} numberOfLines={1} style={styles.tabLabel}>
-              {label}
-            </T>
-          </Pressy>
-        );
-      })}
-    </View>
-  );
-}
-
 type StatProps = { icon: IconName; label: string; value: ReactNode };
 
 /** One row of a popup's dark stats block. */
@@ -221,30 +164,6 @@ export function ItemRow({ item, title, note, right }: RowProps) {
   );
 }
 
-const RULE = "#c9cfdc";
-
-/** For bodies that screens build themselves. */
-export const popupStyles = StyleSheet.create({
-  stats: {
-    backgroundColor: "#2b3550",
-    paddingHorizontal: space.md,
-    paddingVertical: space.sm,
-    gap: 8,
-    borderBottomWidth: 3,
-    borderBottomColor: colors.outline,
-  },
-  /** As high as its content, or as the popup allows. */
-  list: { flexGrow: 0, flexShrink: 1 },
-  fill: { flex: 1 },
-  strip: {
-    flexDirection: "row",
-    backgroundColor: "#e6e9f2",
-    borderTopWidth: 2,
-    borderBottomWidth: 2,
-    borderColor: RULE,
-  },
-});
-
 const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
@@ -272,45 +191,6 @@ const styles = StyleSheet.create({
   ink: { color: POPUP_INK },
   close: { position: "absolute", top: 8, right: 12, zIndex: 2 },
   back: { position: "absolute", top: 4, left: 14, zIndex: 2 },
-
-  strip: popupStyles.strip,
-  tab: {
-    flex: 1,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 5,
-    paddingVertical: 7,
-    paddingHorizontal: 4,
-  },
-  tabStacked: { flexDirection: "column", gap: 1 },
-  tabSeparated: { borderLeftWidth: 1, borderLeftColor: RULE },
-  tabActive: { backgroundColor: colors.white },
-  tabLabel: { color: POPUP_INK, flexShrink: 1 },
-  notch: {
-    position: "absolute",
-    bottom: -9,
-    left: "50%",
-    marginLeft: -8,
-    width: 16,
-    height: 16,
-    backgroundColor: colors.white,
-    transform: [{ rotate: "45deg" }],
-  },
-  badge: {
-    position: "absolute",
-    top: -7,
-    right: -8,
-    minWidth: 17,
-    height: 17,
-    borderRadius: 9,
-    borderWidth: 1.5,
-    borderColor: colors.outline,
-    backgroundColor: colors.red,
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: 3,
-  },
 
   stat: { flexDirection: "row", alignItems: "center", gap: 8 },
   statLabel: { flex: 1, color: "#dfe6f5" },

@@ -1,0 +1,105 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressy } from "../anim";
+import { Icon } from "../Glyph";
+import type { IconName } from "../icons";
+import { T } from "../Text";
+import { colors, isNarrow } from "../theme";
+import { POPUP_INK, popupStyles, RULE } from "./popupStyles";
+
+export type PopupTab<Key extends string = string> = {
+  key: Key;
+  icon: IconName;
+  label: string;
+  /** A count or text that waits for the player. */
+  badge?: number | string;
+};
+
+type TabsProps<Key extends string> = {
+  tabs: readonly PopupTab<Key>[];
+  value: Key;
+  onChange: (key: Key) => void;
+};
+
+export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsProps<Key>) {
+  useWindowDimensions(); // a turned phone may give the labels room beside the icons
+  const many = tabs.length > 3;
+  const stacked = many && isNarrow();
+  return (
+    <View style={popupStyles.strip} role="tablist">
+      {tabs.map(({ key, icon, label, badge }, index) => {
+        const active = key === value;
+        return (
+          <Pressy
+            key={key}
+            squish={0.97}
+            role="tab"
+            aria-selected={active}
+            testID={`tab:${key}`}
+            style={[
+              styles.tab,
+              stacked && styles.tabStacked,
+              index > 0 && styles.tabSeparated,
+              active && styles.tabActive,
+            ]}
+            onPress={() => onChange(key)}
+          >
+            {active && <View style={styles.notch} />}
+            <View>
+              <Icon name={icon} size={many ? 26 : 34} />
+              {badge ? (
+                <View style={styles.badge}>
+                  <T display light size={10}>
+                    {badge}
+                  </T>
+                </View>
+              ) : null}
+            </View>
+            <T display size={many ? 14 : 17} numberOfLines={1} style={styles.tabLabel}>
+              {label}
+            </T>
+          </Pressy>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 5,
+    paddingVertical: 7,
+    paddingHorizontal: 4,
+  },
+  tabStacked: { flexDirection: "column", gap: 1 },
+  tabSeparated: { borderLeftWidth: 1, borderLeftColor: RULE },
+  tabActive: { backgroundColor: colors.white },
+  tabLabel: { color: POPUP_INK, flexShrink: 1 },
+  notch: {
+    position: "absolute",
+    bottom: -9,
+    left: "50%",
+    marginLeft: -8,
+    width: 16,
+    height: 16,
+    backgroundColor: colors.white,
+    transform: [{ rotate: "45deg" }],
+  },
+  badge: {
+    position: "absolute",
+    top: -7,
+    right: -8,
+    minWidth: 17,
+    height: 17,
+    borderRadius: 9,
+    borderWidth: 1.5,
+    borderColor: colors.outline,
+    backgroundColor: colors.red,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 3,
+  },
+});

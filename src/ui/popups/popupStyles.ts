@@ -1,0 +1,29 @@
+import { StyleSheet } from "react-native";
+import { colors, space } from "../theme";
+
+/** Titles, labels and numbers on the popups' light ground. */
+export const POPUP_INK = "#3a3470";
+
+export const RULE = "#c9cfdc";
+
+/** For bodies that screens build themselves. */
+export const popupStyles = StyleSheet.create({
+  stats: {
+    backgroundColor: "#2b3550",
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    gap: 8,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.outline,
+  },
+  /** As high as its content, or as the popup allows. */
+  list: { flexGrow: 0, flexShrink: 1 },
+  fill: { flex: 1 },
+  strip: {
+    flexDirection: "row",
+    backgroundColor: "#e6e9f2",
+    borderTopWidth: 2,
+    borderBottomWidth: 2,
+    borderColor: RULE,
+  },
+});
