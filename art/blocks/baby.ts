@@ -77,8 +77,10 @@ export interface Pose extends HeadLook {
   /** Another outline of the body round x 0: a skirt, a pumpkin. */
   body?: string;
   /** Defaults to the suit. */
-  legs?: ToneName;
+  legs?: ToneName | Skin;
   booties?: ToneName;
+  /** Something stands before the legs. */
+  noLegs?: boolean;
   /** Details on the suit, cut off at its outline; and lying on it. */
   onSuit?: string;
   overSuit?: string;
@@ -86,16 +88,18 @@ export interface Pose extends HeadLook {
   farHand?: Point;
   nearHand?: Point;
   /** Capes, wings, tails, and what sticks out behind. */
-  behind?: Part[];
+  behind?: readonly Part[];
   /** Belts, bibs and collars: over the body, under the head. */
-  clothes?: Part[];
+  clothes?: readonly Part[];
+  /** Plaits and long hair, in head units: before the body, behind the head. */
+  behindHead?: readonly Part[];
   /** Hair and hats, in head units. */
-  hat?: Part[];
+  hat?: readonly Part[];
   /** What a hand closes round. */
-  farHeld?: Part[];
-  nearHeld?: Part[];
+  farHeld?: readonly Part[];
+  nearHeld?: readonly Part[];
   /** What hides the hands and all else. */
-  front?: Part[];
+  front?: readonly Part[];
 }
 
 /** The lines round the head are a little finer than round the body. */
@@ -127,15 +131,13 @@ function baby(build: Build, pose: Pose): Part[] {
   return [
     ...(pose.behind ?? []),
     ...(farHand ? [arm(0, farHand)] : []),
-    leg(0),
-    leg(1),
-    bootie(0),
-    bootie(1),
+    ...(pose.noLegs ? [] : [leg(0), leg(1), bootie(0), bootie(1)]),
     part("body", moved(pose.body ?? build.body, { x }), suit, {
       inside: pose.onSuit,
       over: pose.overSuit,
     }),
     ...(pose.clothes ?? []),
+    ...place(pose.behindHead ?? [], headAt),
     ...head(headAt, { weight: HEAD_WEIGHT, ...pose }),
     ...place(pose.hat ?? [], headAt),
     ...(pose.farHeld ?? []),

@@ -22,6 +22,10 @@ export function fill(path: string, color: string, opacity?: number): string {
   return `<path d="${path}" fill="${color}"${opacity ? ` opacity="${opacity}"` : ""}/>`;
 }
 
+/** A small form with a line of its own. */
+export const outlined = (path: string, color: string, line: string, width = 4) =>
+  `<path d="${path}" fill="${color}" stroke="${line}" stroke-width="${width}" stroke-linejoin="round"/>`;
+
 export function spot(
   x: number,
   y: number,

@@ -144,6 +144,12 @@ export function place(parts: readonly Part[], placing: Placing): Part[] {
   }));
 }
 
+/** The parts, drawn round 0, and their mirror image: ears, wings, horns. */
+export const pair = (parts: readonly Part[], x = 0, y = 0): Part[] => [
+  ...place(parts, { x, y }),
+  ...place(parts, { x, y, mirror: true }),
+];
+
 /** A finished drawing set down somewhere, its lines scaled with it. */
 export function set(drawing: string, placing: Placing): string {
   return `<g transform="${transform(placing)}">${drawing}</g>`;

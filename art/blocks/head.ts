@@ -1,4 +1,4 @@
-import { dot, fill, spot, stroke } from "./details";
+import { dot, fill, outlined, spot, stroke } from "./details";
 import { type Part, part, place } from "./figure";
 import { oval } from "./outlines";
 import type { Placing } from "./path";
@@ -56,8 +56,7 @@ function eyePair(eyes: Eyes, tone: Tone): string {
 const LASHES = "M-66 4l-10 -6M-68 14l-11 -2M38 3l10 -7M40 13l12 -3";
 
 function mouth(mood: Mood, line: string): string {
-  const shape = (path: string, color: string) =>
-    `<path d="${path}" fill="${color}" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>`;
+  const shape = (path: string, color: string, width = 4.5) => outlined(path, color, line, width);
   switch (mood) {
     case "smile":
       return stroke("M-28 52q13 12 27 1", line, 6);
@@ -79,26 +78,22 @@ function mouth(mood: Mood, line: string): string {
     case "sleep":
       return spot(-14, 56, 8, 6, MOUTH);
     case "oh":
-      return (
-        `<ellipse cx="-14" cy="58" rx="10" ry="11" fill="${MOUTH}" stroke="${line}" stroke-width="4.5"/>` +
-        spot(-14, 64, 6, 3.5, TONGUE)
-      );
+      return shape(oval(-14, 58, 10, 11), MOUTH) + spot(-14, 64, 6, 3.5, TONGUE);
     case "tongue":
       return (
-        `<path d="M-20 55q-2 22 10 22q13 0 9 -22Z" fill="${TONGUE}" stroke="${line}" stroke-width="4.5" stroke-linejoin="round"/>` +
-        stroke("M-32 50q17 12 37 0", line, 6)
+        shape("M-20 55q-2 22 10 22q13 0 9 -22Z", TONGUE) + stroke("M-32 50q17 12 37 0", line, 6)
       );
     case "fangs":
       return (
-        `<path d="M-26 55l5 11l6 -9ZM-8 57l6 9l5 -12Z" fill="#fff" stroke="${line}" stroke-width="3.5" stroke-linejoin="round"/>` +
+        shape("M-26 55l5 11l6 -9ZM-8 57l6 9l5 -12Z", "#fff", 3.5) +
         stroke("M-34 50q19 12 42 0", line, 6)
       );
     case "none":
       return "";
     case "dummy":
       return (
-        `<ellipse cx="-14" cy="57" rx="25" ry="17" fill="${tones.gold.base}" stroke="${INK}" stroke-width="5"/>` +
-        `<ellipse cx="-14" cy="55" rx="12" ry="9" fill="${tones.red.base}" stroke="${INK}" stroke-width="4"/>` +
+        outlined(oval(-14, 57, 25, 17), tones.gold.base, INK, 5) +
+        outlined(oval(-14, 55, 12, 9), tones.red.base, INK) +
         dot(-19, 51, 3, "#fff")
       );
   }
@@ -125,6 +120,10 @@ export function face(mood: Mood, tone: Tone, features: Features = {}): string {
     mouth(mood, tone.line),
   ].join("");
 }
+
+/** For `onFace`. */
+export const freckles = ({ shade }: Tone) =>
+  [-86, -75, -64, 37, 48, 60].map((x, i) => dot(x, i % 3 === 1 ? 44 : 38, 3.3, shade)).join("");
 
 export interface HeadLook extends Features {
   skin: Skin;

@@ -1,7 +1,7 @@
 import { dot, fill, shine, spot, stroke } from "./details";
 import { type Part, part } from "./figure";
 import { limb, oval } from "./outlines";
-import { EYE, type ToneName, tones } from "./tones";
+import { CHEEK, EYE, type ToneName, tones } from "./tones";
 
 /** Toys lying about, each standing or swimming on 0, 0; `place` them. */
 
@@ -94,3 +94,27 @@ export const fish = (tone: ToneName = "orange"): Part[] => [
     over: spot(-18, -18, 4.5, 4.5, EYE) + shine("M-8 -28q8 -3 14 0", 4.5),
   }),
 ];
+
+/** A frog sitting, 70 wide and 62 high, looking at the viewer. */
+export const frog = (tone: ToneName = "green"): Part[] => {
+  const { light, line } = tones[tone];
+  const foot = (x: number) => part("foot", oval(x, -6, 13, 6), tone, { shift: [-2, -3] });
+  const eye = (x: number) =>
+    part("eye", oval(x, -50, 12), tone, {
+      shift: [-3, -3],
+      over: dot(x, -50, 7, EYE) + dot(x - 2.5, -53, 2.6, "#fff"),
+    });
+  return [
+    part("frog", "M-32 -10C-40 -34 -24 -50 0 -50C24 -50 40 -34 32 -10C24 0 -24 0 -32 -10Z", tone, {
+      inside: spot(0, -8, 20, 13, light),
+      over:
+        stroke("M-20 -28Q0 -14 20 -28", line, 4) +
+        spot(-25, -27, 5, 3.5, CHEEK, 0.7) +
+        spot(25, -27, 5, 3.5, CHEEK, 0.7),
+    }),
+    eye(-17),
+    eye(17),
+    foot(-20),
+    foot(20),
+  ];
+};

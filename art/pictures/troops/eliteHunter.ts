@@ -1,5 +1,5 @@
 import { bigKid } from "../../blocks/baby";
-import { fill, spot, stroke } from "../../blocks/details";
+import { fill, outlined, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part } from "../../blocks/figure";
 import { limb, oval } from "../../blocks/outlines";
 import { EYE, tones } from "../../blocks/tones";
@@ -25,9 +25,7 @@ const owl: Part[] = [
     over:
       [178, 202]
         .map(
-          (x) =>
-            `<circle cx="${x}" cy="184" r="12" fill="${gold.light}" stroke="${chocolate.base}" stroke-width="4"/>` +
-            spot(x, 185, 5, 6, EYE),
+          (x) => outlined(oval(x, 184, 12), gold.light, chocolate.base) + spot(x, 185, 5, 6, EYE),
         )
         .join("") + fill("M185 194h10l-5 9Z", orange.base),
   }),

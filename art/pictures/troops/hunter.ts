@@ -1,8 +1,9 @@
 import { trooper } from "../../blocks/baby";
-import { dot, fill, spot, stroke } from "../../blocks/details";
+import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hats } from "../../blocks/headwear";
-import { limb, roundRect } from "../../blocks/outlines";
+import { limb, oval, roundRect } from "../../blocks/outlines";
+import { moved } from "../../blocks/path";
 import { EYE, tones } from "../../blocks/tones";
 
 const { gold, green, grass, sky, white } = tones;
@@ -37,7 +38,7 @@ export function net(x: number, y: number, length: number): Part[] {
 }
 
 const wing = (x: number, turn: number) =>
-  `<ellipse cx="${x}" cy="300" rx="11" ry="7" transform="rotate(${turn} ${x} 300)" fill="${sky.light}" stroke="${sky.line}" stroke-width="3"/>`;
+  outlined(moved(oval(0, 0, 11, 7), { x, y: 300, turn }), sky.light, sky.line, 3);
 
 /** A jam jar with a firefly. */
 const jar: Part[] = [
@@ -46,7 +47,7 @@ const jar: Part[] = [
     over:
       wing(153, 25) +
       wing(175, -25) +
-      `<ellipse cx="164" cy="317" rx="13" ry="16" fill="${gold.base}" stroke="${gold.line}" stroke-width="3.5"/>` +
+      outlined(oval(164, 317, 13, 16), gold.base, gold.line) +
       stroke("M153 322h22", gold.line, 4) +
       dot(158, 312, 3, EYE) +
       dot(168, 312, 3, EYE) +
