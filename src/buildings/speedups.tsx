@@ -141,16 +141,18 @@ function SpeedupRow({ queue, speedup, most, first }: RowProps) {
       <Disc icon={emoji} color={general ? "#ffe9a3" : "#cfeaff"} />
       <View style={s.text}>
         <View style={s.uses}>
-          <T display size={18} style={s.text}>
+          <T display size={18} style={s.cut}>
             {cutText(minutes)}
           </T>
-          <View>
-            <ActionButton small title="Use" action={use(1)} />
-            {first && <CoachSpot id="speedup:use" style={StyleSheet.absoluteFill} />}
+          <View style={s.buttons}>
+            <View>
+              <ActionButton small title="Use" action={use(1)} />
+              {first && <CoachSpot id="speedup:use" style={StyleSheet.absoluteFill} />}
+            </View>
+            {most > 1 && (
+              <ActionButton small variant="primary" title={`×${most}`} action={use(most)} />
+            )}
           </View>
-          {most > 1 && (
-            <ActionButton small variant="primary" title={`×${most}`} action={use(most)} />
-          )}
         </View>
         <T dim size={12}>{`${name} · ×${count}`}</T>
       </View>
@@ -221,7 +223,9 @@ const s = StyleSheet.create({
     ...shadows.small,
   },
   text: { flex: 1, gap: 2 },
-  uses: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  uses: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.xs },
+  cut: { flexGrow: 1 },
+  buttons: { flexDirection: "row", gap: space.sm },
   disc: {
     width: 44,
     height: 44,

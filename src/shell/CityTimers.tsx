@@ -95,7 +95,7 @@ function Timer({ row, onSpeedup, onPress }: TimerProps) {
         <Glyph icon={icon} size={24} />
       </View>
       <View style={s.middle}>
-        <T display light size={14} numberOfLines={1}>
+        <T display light size={14} numberOfLines={2}>
           {label}
         </T>
         <View style={s.track}>

@@ -159,11 +159,11 @@ function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
             onPress={() => onPress(resource)}
           >
             <View style={s.pill}>
+              <Icon name={resource} size={26} style={s.pillIcon} />
               <T display light size={13} numberOfLines={1}>
                 {formatCompact(amount)}
               </T>
             </View>
-            <Icon name={resource} size={26} style={s.pillIcon} />
             {lootable(resource) && (
               <SafeBar amount={amount} safe={protectedAmount(keep, resource, protection)} />
             )}
@@ -250,20 +250,20 @@ const s = StyleSheet.create({
   figure: { flexDirection: "row", alignItems: "center", gap: space.xs, flexShrink: 1 },
   power: { color: colors.gold },
   pills: { flexDirection: "row", gap: space.xs },
-  cell: { flex: 1, paddingLeft: space.sm },
+  cell: { flex: 1, paddingLeft: 6 },
   pill: {
     height: 26,
     alignItems: "flex-end",
     justifyContent: "center",
-    paddingLeft: 18,
-    paddingRight: 7,
+    // long amounts may lie over the icon
+    paddingRight: 5,
     borderRadius: 13,
     borderWidth: 2,
     borderColor: colors.outline,
     backgroundColor: "rgba(8,12,20,0.6)",
     ...shadows.small,
   },
-  pillIcon: { position: "absolute", left: -2, top: 0 },
+  pillIcon: { position: "absolute", left: -9, top: -2 },
   safe: {
     marginTop: 2,
     marginLeft: 12,
