@@ -1,3 +1,4 @@
 import type { Sources } from "../../sources";
+import { mystery } from "./mystery";
 
-export const pictures: Sources = {};
+export const pictures: Sources = { ...mystery };

@@ -1,0 +1,369 @@
+import { dot, fill, outlined, stroke } from "../../blocks/details";
+import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { heart, star } from "../../blocks/marks";
+import { blob, limb, oval, polygon } from "../../blocks/outlines";
+import { type Point, round } from "../../blocks/path";
+import { type Tone, type ToneName, tones } from "../../blocks/tones";
+import type { Sources } from "../../sources";
+
+const { cream, gold, mint, sky } = tones;
+
+const cloth = (base: string, shade: string, light: string, line: string): Tone => ({
+  base,
+  shade,
+  light,
+  line,
+});
+
+/** Blankets in the colours of the rarities. */
+const common = cloth("#8d98aa", "#6b7589", "#b4bdcc", "#3a4252");
+const uncommon = cloth("#2fa848", "#1f7d34", "#7fe095", "#0f4a1d");
+const rare = cloth("#1f86e8", "#1560b0", "#6cb6ff", "#0c3a70");
+const epic = cloth("#8240e0", "#5f27ad", "#b586f7", "#33106b");
+const legendary = cloth("#f08a00", "#bd6500", "#ffbd57", "#6b3300");
+const mythic = cloth("#e0244f", "#a81338", "#ff7893", "#5c0a20");
+
+interface Sleeper {
+  width: number;
+  height: number;
+  tone: Tone;
+  /** The blanket's left side from the top down, measured from the middle: what it hides shows here. */
+  side: readonly Point[];
+  /** The left corner of the hem. */
+  hem: Point;
+  booties: ToneName;
+  /** Creases on the left; the right has the same. */
+  folds: string;
+  pattern?: string;
+  /** A border along the hem. */
+  border?: string;
+  front?: Part[];
+}
+
+const mirrored = (points: readonly Point[]) => points.map(([x, y]): Point => [-x, y]).reverse();
+
+/** The waves of a hem from its left corner to its middle. */
+const waves = ([x, y]: Point): Point[] => [
+  [x, y - 12],
+  [x * 0.92, y + 7],
+  [x * 0.72, y - 5],
+  [x * 0.5, y + 8],
+  [x * 0.25, y - 5],
+  [0, y + 8],
+];
+
+/** A soft line past the points. */
+const soft = (points: readonly Point[]) =>
+  points.reduce((line, [x, y], i) => {
+    if (i === 0) return `M${round(x)} ${round(y)}`;
+    const [nextX, nextY] = points[i + 1] ?? [x, y];
+    return `${line}Q${round(x)} ${round(y)} ${round((x + nextX) / 2)} ${round((y + nextY) / 2)}`;
+  }, "");
+
+/** A hero asleep on their feet under a blanket. */
+function sleeper(look: Sleeper): string {
+  const { width, height, tone, booties, pattern = "", border, front = [] } = look;
+  const hem = waves(look.hem);
+  const left = [...look.side, ...hem];
+  const outline = blob([...left, ...mirrored(left.slice(1, -1))]);
+  const floor = height - 10;
+  const bootie = part(
+    "bootie",
+    `M-60 ${floor}C-64 ${floor - 28} -46 ${floor - 36} -28 ${floor - 32}C-10 ${floor - 28} -8 ${floor - 12} -10 ${floor}Z`,
+    booties,
+    { shift: [-4, -8] },
+  );
+  const folds = stroke(look.folds, tone.shade, 8);
+  const edge = [...hem.slice(1), ...mirrored(hem.slice(1, -1))].map(([x, y]): Point => [x, y - 9]);
+  const inside = [
+    pattern,
+    folds,
+    `<g transform="scale(-1 1)">${folds}</g>`,
+    border ? stroke(soft(edge), border, 13) : "",
+  ].join("");
+  return figure(
+    place(
+      [
+        bootie,
+        ...place([bootie], { x: 70 }),
+        part("blanket", outline, tone, { shift: [-16, -10], inside }),
+        ...front,
+      ],
+      { x: width / 2 },
+    ),
+    looks.baby,
+  );
+}
+
+const at = (places: readonly Point[], mark: (x: number, y: number, i: number) => string) =>
+  places.map(([x, y], i) => mark(x, y, i)).join("");
+
+/** A nightcap with a bobble; the plain blanket has been mended. */
+const mysteryCommon = () =>
+  sleeper({
+    width: 313,
+    height: 384,
+    tone: common,
+    side: [
+      [0, 11],
+      [-21, 19],
+      [-22, 42],
+      [-58, 58],
+      [-82, 98],
+      [-78, 146],
+      [-106, 160],
+      [-142, 176],
+      [-143, 208],
+      [-112, 224],
+      [-106, 280],
+    ],
+    hem: [-118, 346],
+    booties: "red",
+    folds:
+      "M-74 156Q-60 168 -40 172M-92 188Q-82 210 -70 214M-80 264Q-82 300 -90 326M-34 280Q-34 310 -38 334",
+    pattern:
+      stroke("M-58 96q6 -24 26 -30", common.light, 10) +
+      outlined("M18 222l46 -8l8 44l-46 8Z", common.light, common.line) +
+      stroke("M12 230l10 -2M16 256l10 -2M62 222l10 -2M66 248l10 -2", common.line, 4) +
+      fill(heart(45, 240, 13), tones.red.base),
+  });
+
+/** A cat's ears, hands on hips. */
+const mysteryUncommon = () =>
+  sleeper({
+    width: 313,
+    height: 384,
+    tone: uncommon,
+    side: [
+      [0, 44],
+      [-32, 40],
+      [-60, 12],
+      [-78, 36],
+      [-90, 94],
+      [-80, 146],
+      [-112, 172],
+      [-143, 212],
+      [-120, 246],
+      [-106, 272],
+    ],
+    hem: [-120, 346],
+    booties: "white",
+    folds:
+      "M-76 156Q-60 168 -40 172M-98 204Q-92 224 -80 234M-76 280Q-78 306 -86 328M-34 290Q-34 312 -38 334",
+    pattern: at(
+      [
+        [-56, 80],
+        [0, 72],
+        [56, 88],
+        [-28, 118],
+        [32, 126],
+        [-62, 192],
+        [2, 188],
+        [68, 196],
+        [-114, 212],
+        [114, 214],
+        [-32, 236],
+        [36, 240],
+        [-78, 262],
+        [2, 284],
+        [78, 270],
+      ],
+      (x, y) => dot(x, y, 11, uncommon.light),
+    ),
+  });
+
+/** A pointed hat. */
+const mysteryRare = () =>
+  sleeper({
+    width: 263,
+    height: 384,
+    tone: rare,
+    side: [
+      [0, 11],
+      [-18, 32],
+      [-36, 66],
+      [-74, 90],
+      [-88, 136],
+      [-80, 178],
+      [-98, 214],
+      [-104, 270],
+    ],
+    hem: [-118, 346],
+    booties: "chocolate",
+    folds: "M-76 184Q-60 194 -40 196M-66 262Q-68 300 -82 328M-24 286Q-24 312 -28 334",
+    pattern:
+      stroke("M-64 126q4 -20 20 -28", rare.light, 10) +
+      at(
+        [
+          [-30, 148],
+          [14, 90],
+          [52, 134],
+          [0, 226],
+          [-62, 228],
+          [64, 212],
+          [-8, 42],
+          [50, 286],
+          [-44, 306],
+        ],
+        (x, y, i) => fill(star(x, y, i % 2 ? 17 : 13), gold.light),
+      ),
+  });
+
+/** A crown, and wings. */
+const mysteryEpic = () =>
+  sleeper({
+    width: 340,
+    height: 390,
+    tone: epic,
+    side: [
+      [0, 11],
+      [-22, 40],
+      [-50, 17],
+      [-68, 56],
+      [-90, 104],
+      [-84, 146],
+      [-118, 132],
+      [-152, 122],
+      [-158, 166],
+      [-138, 214],
+      [-112, 242],
+      [-114, 292],
+    ],
+    hem: [-130, 352],
+    booties: "gold",
+    folds: "M-96 176Q-96 206 -84 226",
+    border: epic.light,
+    pattern:
+      stroke(
+        [-4, -3, -2, -1, 0, 1, 2, 3, 4]
+          .map((i) => `M${i * 64 - 200} 0l400 400M${i * 64 + 200} 0l-400 400`)
+          .join(""),
+        epic.shade,
+        5,
+      ) +
+      at(
+        [
+          [0, 104],
+          [-64, 104],
+          [64, 104],
+          [-32, 136],
+          [32, 136],
+          [0, 168],
+          [-64, 168],
+          [64, 168],
+          [-128, 168],
+          [128, 168],
+          [-32, 200],
+          [32, 200],
+          [0, 232],
+          [-64, 232],
+          [64, 232],
+          [-32, 264],
+          [32, 264],
+          [0, 296],
+          [-64, 296],
+          [64, 296],
+        ],
+        (x, y) => dot(x, y, 7, gold.base),
+      ),
+  });
+
+/** A cook's hat. */
+const mysteryLegendary = () =>
+  sleeper({
+    width: 240,
+    height: 335,
+    tone: legendary,
+    side: [
+      [0, 10],
+      [-18, 14],
+      [-30, 20],
+      [-54, 13],
+      [-84, 30],
+      [-84, 58],
+      [-62, 78],
+      [-82, 112],
+      [-78, 152],
+      [-92, 182],
+    ],
+    hem: [-102, 284],
+    booties: "red",
+    folds: "M-70 158Q-56 168 -38 170M-52 72Q-30 82 -12 82",
+    pattern:
+      stroke("M-66 42q2 -12 14 -14", legendary.light, 10) +
+      stroke("M-130 214Q0 240 130 214", cream.base, 14) +
+      stroke("M-130 238Q0 264 130 238", tones.red.base, 8),
+    front: [
+      part("cord", limb(0, 30, -34, 62, 5), "gold", { shift: [-1, -2] }),
+      part("knot", oval(-38, 68, 10), "gold", { shift: [-3, -3] }),
+      part("tassel", "M-46 74H-30L-24 104Q-38 112 -52 104Z", "gold", { shift: [-4, -3] }),
+      part("button", oval(0, 28, 12, 10), "red", { shift: [-3, -3] }),
+      ...[-88, -66, -44, -22, 0, 22, 44, 66, 88].map((x) =>
+        part("fringe", limb(x, 284, x, 299, 6, 8), "gold", { shift: [-2, -2] }),
+      ),
+    ],
+  });
+
+/** A great crown, arms spread for applause. */
+const mysteryMythic = () =>
+  sleeper({
+    width: 366,
+    height: 476,
+    tone: mythic,
+    side: [
+      [0, 11],
+      [-28, 62],
+      [-64, 20],
+      [-84, 76],
+      [-108, 136],
+      [-98, 188],
+      [-132, 202],
+      [-166, 222],
+      [-166, 262],
+      [-132, 280],
+      [-128, 344],
+    ],
+    hem: [-146, 434],
+    booties: "white",
+    folds:
+      "M-94 196Q-76 212 -52 216M-112 240Q-104 264 -88 270M-96 340Q-98 376 -108 402M-40 356Q-40 386 -44 408",
+    border: gold.base,
+    pattern: at(
+      [
+        [-56, 250],
+        [56, 250],
+        [0, 296],
+        [-78, 320],
+        [78, 320],
+        [0, 372],
+        [-140, 240],
+        [140, 240],
+        [-50, 164],
+        [50, 164],
+      ],
+      (x, y, i) =>
+        outlined(
+          polygon([x, y - 16], [x + 12, y], [x, y + 16], [x - 12, y]),
+          [sky, gold, mint][i % 3].base,
+          mythic.line,
+        ),
+    ),
+    front: [
+      part("circlet", "M-96 92C-50 118 50 118 96 92L102 114C50 142 -50 142 -102 114Z", "gold", {
+        shift: [-4, -6],
+      }),
+      part("jewel", oval(0, 122, 17, 19), "sky", {
+        shift: [-4, -4],
+        over: dot(-6, 115, 4, "#ffffff"),
+      }),
+    ],
+  });
+
+export const mystery: Sources = {
+  mysteryCommon,
+  mysteryUncommon,
+  mysteryRare,
+  mysteryEpic,
+  mysteryLegendary,
+  mysteryMythic,
+};
