@@ -194,6 +194,23 @@ export function turret(
   ];
 }
 
+/** A scalloped hem hanging from the front of a round roof's rim. */
+export function valance(x: number, y: number, r: number, drop: number, tone: ToneName): Part {
+  const count = Math.max(5, Math.round(r / 10) | 1);
+  const on = (i: number): Point => {
+    const angle = (Math.PI * i) / count;
+    return [x - r * Math.cos(angle), y + (r / 2) * Math.sin(angle)];
+  };
+  let outline = `M${round(x - r)} ${round(y)}`;
+  for (let i = 0; i < count; i++) {
+    const [from, to] = [on(i), on(i + 1)];
+    const lean = (to[0] - from[0]) * 0.1;
+    outline += `C${round(from[0] + lean)} ${round(from[1] + drop * 1.4)} ${round(to[0] - lean)} ${round(to[1] + drop * 1.4)} ${round(to[0])} ${round(to[1])}`;
+  }
+  outline += `V${round(y - 3)}A${round(r)} ${round(r / 2)} 0 0 1 ${round(x - r)} ${round(y - 3)}Z`;
+  return part("valance", outline, tone, { shift: [-4, -4] });
+}
+
 /** Pennants on a string that sags between two points. */
 export function bunting(
   [x1, y1]: Point,

@@ -132,26 +132,32 @@ export interface Placing {
   turn?: number;
   /** Left and right change sides. */
   mirror?: boolean;
+  /** How much lower a point one unit further right lies: 0.5 on the left side of a box, -0.5 on the right. */
+  lean?: number;
 }
 
 /** The placing as a transform of a group. */
-export function transform({ x = 0, y = 0, scale = 1, turn = 0, mirror = false }: Placing): string {
+export function transform(placing: Placing): string {
+  const { x = 0, y = 0, scale = 1, turn = 0, mirror = false, lean = 0 } = placing;
   const parts = [`translate(${round(x)} ${round(y)})`];
   if (turn) parts.push(`rotate(${round(turn)})`);
   const k = Math.round(scale * 1000) / 1000;
   if (mirror) parts.push(`scale(${-k} ${k})`);
   else if (scale !== 1) parts.push(`scale(${k})`);
+  if (lean) parts.push(`skewY(${round((Math.atan(lean) * 180) / Math.PI)})`);
   return parts.join(" ");
 }
 
 /** The outline itself moved, so that lines drawn along it keep their width. */
 export function moved(outline: string, placing: Placing): string {
-  const { x = 0, y = 0, scale = 1, turn = 0, mirror = false } = placing;
+  const { x = 0, y = 0, scale = 1, turn = 0, mirror = false, lean = 0 } = placing;
   const angle = (turn * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle) * scale, Math.sin(angle) * scale];
   const side = mirror ? -1 : 1;
-  const move = ([px, py]: Point) =>
-    `${round(x + px * side * cos - py * sin)} ${round(y + px * side * sin + py * cos)}`;
+  const move = ([px, flat]: Point) => {
+    const py = flat + lean * px;
+    return `${round(x + px * side * cos - py * sin)} ${round(y + px * side * sin + py * cos)}`;
+  };
   return segments(outline)
     .map((segment) => (segment.to === "Z" ? "Z" : segment.to + segment.points.map(move).join(" ")))
     .join("");

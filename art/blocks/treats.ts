@@ -160,6 +160,20 @@ export function sprinkles(
     .join("");
 }
 
+/** Icing running over an edge from x1 to x2, its drops unequally long. */
+export function drips(x1: number, x2: number, y: number, thick: number, drop: number): string {
+  const lengths = [1, 0.55, 0.8, 0.45, 1.15, 0.6];
+  const count = Math.round((x2 - x1) / 46);
+  const step = (x2 - x1) / count;
+  let outline = `M${x1} ${round(y - thick)}H${x2}V${round(y)}`;
+  for (let i = count; i > 0; i--) {
+    const [from, to] = [x1 + i * step, x1 + (i - 1) * step];
+    const low = y + drop * 1.35 * lengths[i % lengths.length];
+    outline += `C${round(from - 3)} ${round(low)} ${round(to + 3)} ${round(low)} ${round(to)} ${round(y)}`;
+  }
+  return `${outline}Z`;
+}
+
 /** A cherry with its stem; r is 20 on a building. */
 export function cherry(x: number, y: number, r = 20): Part[] {
   const k = r / 20;

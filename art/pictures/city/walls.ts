@@ -4,7 +4,7 @@ import { heart, star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { round } from "../../blocks/path";
 import { type ToneName, tones } from "../../blocks/tones";
-import { candy } from "../../blocks/treats";
+import { candy, drips } from "../../blocks/treats";
 
 /** Walls are seen straight from the front. Heroes stand on the walk, at 45 % of the height. */
 const WIDTH = 1100;
@@ -12,20 +12,6 @@ const EDGE = 11;
 const walkOf = (height: number) => Math.round(height * 0.55);
 
 const { biscuit, chocolate, gold, wood } = tones;
-
-/** Icing running over an edge from x1 to x2, its drops unequally long. */
-function drips(x1: number, x2: number, y: number, thick: number, drop: number): string {
-  const lengths = [1, 0.55, 0.8, 0.45, 1.15, 0.6];
-  const count = Math.round((x2 - x1) / 46);
-  const step = (x2 - x1) / count;
-  let outline = `M${x1} ${round(y - thick)}H${x2}V${round(y)}`;
-  for (let i = count; i > 0; i--) {
-    const [from, to] = [x1 + i * step, x1 + (i - 1) * step];
-    const low = y + drop * 1.35 * lengths[i % lengths.length];
-    outline += `C${round(from - 3)} ${round(low)} ${round(to + 3)} ${round(low)} ${round(to)} ${round(y)}`;
-  }
-  return `${outline}Z`;
-}
 
 /** A butter biscuit with holes and a wavy lower rim. */
 function butterBiscuit(x: number, y: number, width: number, height: number): Part {

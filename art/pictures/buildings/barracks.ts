@@ -1,0 +1,197 @@
+import { building, eavesShadow, flag, valance } from "../../blocks/architecture";
+import { dot, fill, spot, stroke } from "../../blocks/details";
+import { type Part, part, place } from "../../blocks/figure";
+import { limb, oval } from "../../blocks/outlines";
+import { type Point, round } from "../../blocks/path";
+import { bell, type Round, tower } from "../../blocks/solids";
+import { teddy } from "../../blocks/toys";
+import { type ToneName, tones } from "../../blocks/tones";
+import { cushion } from "../../blocks/treats";
+
+const { orange, red, white, wood } = tones;
+
+const at = (x: number, y: number) => `${round(x)} ${round(y)}`;
+
+/** Every other stripe of a round tent, each from `top` to `foot` at its place on the front. */
+function stripes(count: number, outline: (from: Point, to: Point) => string): string {
+  const on = (i: number): Point => {
+    const angle = (Math.PI * i) / count;
+    return [-Math.cos(angle), Math.sin(angle) / 2];
+  };
+  return Array.from({ length: Math.ceil(count / 2) }, (_, i) => {
+    const [from, to] = [on(2 * i), on(2 * i + 1)];
+    return fill(outline(from, to), from[0] > 0.5 ? orange.shade : orange.base);
+  }).join("");
+}
+
+/** A round striped tent: radius and height of its wall, then how high the roof rises above it. */
+function tent([x, y, r, h]: Round, rise: number, hem: ToneName = "blue"): Part[] {
+  const count = Math.round(r / 12) | 1;
+  const roof: Round = [x, y - h, r * 1.17, rise];
+  const rim = roof[2];
+  const wallStripe = ([x1, y1]: Point, [x2, y2]: Point) =>
+    `M${at(x + x1 * r, y + y1 * r - h)}L${at(x + x2 * r, y + y2 * r - h)}V${round(y + y2 * r + 4)}L${at(x + x1 * r, y + y1 * r + 4)}Z`;
+  const roofStripe = ([x1, y1]: Point, [x2, y2]: Point) => {
+    const bend = ([dx, dy]: Point) =>
+      at(x + dx * rim * 0.62, roof[1] - rise * 0.34 + (dy * rim) / 2);
+    const end = ([dx, dy]: Point) => at(x + dx * rim, roof[1] + dy * rim);
+    const tip = at(x, roof[1] - rise);
+    return `M${tip}Q${bend([x1, y1])} ${end([x1, y1])}L${end([x2, y2])}Q${bend([x2, y2])} ${tip}Z`;
+  };
+  return [
+    tower("canvas", [x, y, r, h], "white", {
+      inside: stripes(count, wallStripe) + eavesShadow(x, roof[1] + 16, rim, orange.line),
+    }),
+    valance(x, roof[1] + 2, rim, 15, hem),
+    bell("tent-roof", roof, "white", { inside: stripes(count, roofStripe) }),
+  ];
+}
+
+/** The way into a tent, its flaps tied back; (x, y) is the middle of the threshold. */
+function flaps(x: number, y: number, scale = 1): Part[] {
+  const flap = (side: -1 | 1) =>
+    part(
+      "flap",
+      `M${2 * side} -72C${10 * side} -44 ${20 * side} -30 ${24 * side} -26Q${19 * side} -12 ${26 * side} ${2 + 4 * side}H${38 * side}V-50Q${20 * side} -74 ${2 * side} -72Z`,
+      "orange",
+      { shift: [-4, -2], over: dot(27 * side, -26, 4, tones.blue.base) },
+    );
+  return place(
+    [
+      part("way-in", "M0 -72C-24 -70 -36 -40 -36 -4Q0 10 36 6C36 -36 24 -70 0 -72Z", "night", {
+        flat: "shade",
+      }),
+      flap(-1),
+      flap(1),
+    ],
+    { x, y, scale },
+  );
+}
+
+/** The crews' sign: a wooden spoon and a pillow, crossed. */
+function crossedArms(x: number, y: number, scale = 1): Part[] {
+  return place(
+    [
+      part("spoon", limb(26, 34, -18, -24, 6), "wood", { shift: [-2, -2] }),
+      part(
+        "spoon-bowl",
+        "M-38 -36C-44 -52 -26 -62 -14 -50C-4 -38 -8 -18 -18 -18C-28 -18 -34 -26 -38 -36Z",
+        "wood",
+        {
+          shift: [-4, -4],
+          inside: spot(-25, -39, 9, 11, wood.shade),
+        },
+      ),
+      ...place(
+        [
+          part("pillow", cushion(78, 56), "blue", {
+            inside: stroke("M-20 -12q18 9 38 0", tones.blue.shade, 5),
+          }),
+        ],
+        {
+          turn: -48,
+        },
+      ),
+    ],
+    { x, y, scale },
+  );
+}
+
+/** A teddy with rings on its tummy and a sucker arrow on its forehead, sitting on (x, y). */
+function target(x: number, y: number, scale: number): Part[] {
+  const rings = part("rings", oval(0, -26, 21), "white", {
+    inlaid: true,
+    shift: [0, 0],
+    over: dot(0, -26, 14.5, red.base) + dot(0, -26, 8, white.base) + dot(0, -26, 3.6, red.base),
+  });
+  const arrow = [
+    part("shaft", limb(4, -104, 22, -140, 3), "gold", { shift: [-1, 0] }),
+    part("sucker", oval(4, -103, 11, 7), "red", { shift: [-2, -2] }),
+  ];
+  return place([...teddy("biscuit", "blue"), rings, ...arrow], { x, y, scale });
+}
+
+/** The Pillow Camp, first look: a round striped tent. */
+export function barracks(): string {
+  return building([
+    ...tent([256, 338, 102, 82], 148),
+    ...flag(256, 108, 40, "blue"),
+    ...crossedArms(256, 214, 1.15),
+    ...flaps(184, 374),
+    ...target(344, 392, 0.86),
+  ]);
+}
+
+/** An arch of bars to climb on, its foot in the middle at (x, y). */
+function climbingArch(x: number, y: number, r: number): Part[] {
+  const back: Point = [16, -24];
+  const leg = 36;
+  const arch = ([dx, dy]: Point, tone: ToneName) => {
+    const [cx, low] = [x + dx, y + dy];
+    const inner = r - 11;
+    return part(
+      "arch",
+      `M${at(cx - r, low)}V${round(low - leg)}A${r} ${r} 0 0 1 ${at(cx + r, low - leg)}V${round(low)}h-11V${round(low - leg)}A${inner} ${inner} 0 0 0 ${at(cx - inner, low - leg)}V${round(low)}Z`,
+      tone,
+      { shift: [-3, -3] },
+    );
+  };
+  const rungs = [0, 36, 72, 108, 144, 180].map((degrees) => {
+    const angle = (degrees * Math.PI) / 180;
+    const [rx, ry] = [x - (r - 5) * Math.cos(angle), y - leg - (r - 5) * Math.sin(angle)];
+    return part("rung", limb(rx, ry, rx + back[0], ry + back[1], 4.5), "gold", { shift: [-1, -1] });
+  });
+  return [arch(back, "red"), ...rungs, arch([0, 0], "red")];
+}
+
+/** Second look: two tents and a climbing frame. */
+export function barracksTents(): string {
+  return building([
+    ...tent([332, 312, 54, 78], 96),
+    ...flag(332, 140, 34, "red"),
+    ...tent([212, 338, 82, 104], 146),
+    ...flag(212, 90, 40, "blue"),
+    ...crossedArms(212, 190, 1.05),
+    ...flaps(164, 372),
+    ...climbingArch(350, 386, 34),
+    ...target(320, 398, 0.62),
+  ]);
+}
+
+/** Cushions in two rows around (x, y), on the half away from the viewer or towards them. */
+function cushionRing([x, y, r, h]: Round, half: "back" | "front"): Part[] {
+  const count = 11;
+  const sign = half === "front" ? 1 : -1;
+  const places = Array.from({ length: count }, (_, i) => (Math.PI * (i + 0.5)) / count)
+    .map((angle, i) => ({ angle, i }))
+    .sort((a, b) => sign * (Math.sin(a.angle) - Math.sin(b.angle)));
+  return places.flatMap(({ angle, i }) =>
+    [0, 1].map((row) => {
+      const width = 22 + 28 * Math.sin(angle);
+      const tone = row ? (["orange", "white"] as const)[i % 2] : "blue";
+      return place([part("cushion", cushion(width, h / 2 + 6), tone, { shift: [-5, -4] })], {
+        x: x - r * Math.cos(angle),
+        y: y + ((sign * r) / 2) * Math.sin(angle) - h * (0.25 + row / 2),
+      })[0];
+    }),
+  );
+}
+
+/** Third look: an arena of cushions, flags all round. */
+export function barracksArena(): string {
+  const ring: Round = [256, 332, 126, 64];
+  return building([
+    ...cushionRing(ring, "back"),
+    part("sand", oval(256, 322, 122, 58), "biscuit", { flat: "light" }),
+    ...tent([204, 296, 60, 96], 120),
+    ...tent([322, 290, 46, 70], 90),
+    ...flag(204, 80, 40, "blue"),
+    ...flag(322, 130, 40, "red"),
+    ...crossedArms(204, 160, 0.9),
+    ...target(304, 332, 0.8),
+    ...cushionRing(ring, "front"),
+    ...flag(134, 280, 74, "gold"),
+    ...place(flag(0, 0, 74, "gold"), { x: 378, y: 280, mirror: true }),
+    ...flaps(180, 386, 0.95),
+  ]);
+}

@@ -1,0 +1,129 @@
+import { building, bunting, door, eavesShadow, turret } from "../../blocks/architecture";
+import { fill, shine, spot, stroke } from "../../blocks/details";
+import { type Part, part, place } from "../../blocks/figure";
+import { heart } from "../../blocks/marks";
+import { limb, oval } from "../../blocks/outlines";
+import { type Round, tower } from "../../blocks/solids";
+import { duck, teddy } from "../../blocks/toys";
+import { type ToneName, tones } from "../../blocks/tones";
+import { balloon } from "../../blocks/treats";
+
+const { gold, white } = tones;
+
+/** A heart lying over both huts like a cushion, its tip towards the viewer; (x, y) is the dip between its lobes. */
+function heartRoof(x: number, y: number, rim: ToneName = "white"): Part[] {
+  const outline = `M${x} ${y + 138}C${x - 80} ${y + 112} ${x - 140} ${y + 76} ${x - 140} ${y + 26}C${x - 140} ${y - 42} ${x - 46} ${y - 52} ${x} ${y}C${x + 46} ${y - 52} ${x + 140} ${y - 42} ${x + 140} ${y + 26}C${x + 140} ${y + 76} ${x + 80} ${y + 112} ${x} ${y + 138}Z`;
+  const dots = [
+    [-92, 44],
+    [-48, 14],
+    [-40, 70],
+    [0, 44],
+    [44, 78],
+    [50, 14],
+    [92, 46],
+    [0, 104],
+  ]
+    .map(([dx, dy]) => spot(x + dx, y + dy, 9, 7, white.base))
+    .join("");
+  return [
+    ...place([part("heart-edge", outline, rim, { shift: [-6, -4] })], { y: 15 }),
+    part("heart-roof", outline, "pink", {
+      shift: [-12, -9],
+      inside: dots + shine(`M${x - 118} ${y + 10}q6 -32 40 -38`, 10),
+    }),
+  ];
+}
+
+function hut(solid: Round, tone: ToneName): Part {
+  const [x, y, r, h] = solid;
+  return tower("hut", solid, tone, {
+    inside: eavesShadow(x, y - h + 26, r * 1.1, tones[tone].line),
+  });
+}
+
+/** The post box that both share. */
+const postBox = (): Part[] => [
+  part("post", limb(0, 0, 0, -30, 6), "wood", { shift: [-3, 0] }),
+  part("post-box", "M-22 -30V-56A22 18 0 0 1 22 -56V-30Z", "red", {
+    shift: [-6, -3],
+    over: fill(heart(0, -50, 10), white.base),
+  }),
+];
+
+/** A pair of rubber boots waiting at 0, 0. */
+const boots = (tone: ToneName): Part[] =>
+  [0, 16].map((x) =>
+    part("boot", `M${x - 7} -24H${x + 6}V-10Q${x + 16} -9 ${x + 16} 0H${x - 7}Z`, tone, {
+      shift: [-3, -2],
+      inside: fill(`M${x - 9} -26H${x + 9}V-18H${x - 9}Z`, white.base),
+    }),
+  );
+
+const twoDoors = (y: number): Part[] => [
+  ...door(178, y, { tone: "orange" }),
+  ...door(334, y, { tone: "blue" }),
+];
+
+/** The Buddy House, first look: two round huts under one heart. */
+export function buddyHall(): string {
+  return building([
+    hut([182, 336, 62, 96], "sky"),
+    hut([330, 336, 62, 96], "gold"),
+    ...heartRoof(256, 160),
+    ...twoDoors(362),
+    ...place(postBox(), { x: 256, y: 392 }),
+    ...place(boots("blue"), { x: 136, y: 382, mirror: true }),
+    ...place(boots("red"), { x: 376, y: 382 }),
+  ]);
+}
+
+/** A slide from the upper floor of one hut to the ground before the other. */
+const slide = (): Part[] => [
+  ...door(176, 316, { tone: "orange", rise: 26 }),
+  part(
+    "slide",
+    "M142 306C204 306 236 322 256 350C272 372 300 382 344 380V406C284 412 248 400 226 374C210 350 190 336 142 336Z",
+    "red",
+    {
+      shift: [-2, -7],
+      inside: stroke("M140 321C198 320 224 334 242 362C262 388 292 396 346 393", gold.base, 15),
+    },
+  ),
+];
+
+/** Second look: another storey, and a slide from hut to hut. */
+export function buddyHallSlide(): string {
+  return building([
+    hut([182, 336, 62, 132], "sky"),
+    hut([330, 336, 62, 132], "gold"),
+    ...heartRoof(256, 128),
+    ...door(340, 362, { tone: "blue" }),
+    ...slide(),
+    ...place(boots("blue"), { x: 150, y: 386, mirror: true }),
+  ]);
+}
+
+/** A see-saw on a ball, a teddy at one end and a duck at the other. */
+const seeSaw = (): Part[] => [
+  ...place(teddy("biscuit", "red"), { x: -36, y: -20, scale: 0.5 }),
+  ...place(duck(), { x: 34, y: -44, scale: 0.6 }),
+  part("ball", oval(0, -12, 13), "purple", { shift: [-4, -4] }),
+  part("plank", limb(-50, -18, 50, -34, 5.5), "red", { shift: [-1, -3] }),
+];
+
+/** Third look: a clubhouse with a lookout, bunting and a see-saw. */
+export function buddyHallClub(): string {
+  return building([
+    ...balloon(166, 130, 24, 23, "red"),
+    ...balloon(138, 130, 2, 20, "blue"),
+    ...turret([346, 250, 34, 160], { wall: "gold", roof: "blue", rim: "white", rise: 56 }),
+    tower("hall", [256, 322, 80, 120], "white"),
+    hut([178, 334, 60, 122], "sky"),
+    hut([334, 334, 60, 122], "gold"),
+    ...heartRoof(256, 150, "gold"),
+    ...bunting([122, 270], [246, 320], 8, ["red", "gold", "purple"]),
+    ...bunting([266, 320], [390, 270], 8, ["purple", "red", "blue"]),
+    ...twoDoors(360),
+    ...place(seeSaw(), { x: 334, y: 408 }),
+  ]);
+}

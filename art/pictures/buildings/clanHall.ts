@@ -1,0 +1,181 @@
+import { building, eavesShadow, porthole } from "../../blocks/architecture";
+import { dot, fill, stroke } from "../../blocks/details";
+import { type Part, part, place } from "../../blocks/figure";
+import { limb, oval, roundRect } from "../../blocks/outlines";
+import { type Point, round } from "../../blocks/path";
+import { bell, drum, type Round, tower } from "../../blocks/solids";
+import { ball, teddyHead } from "../../blocks/toys";
+import { tones } from "../../blocks/tones";
+
+const { biscuit, gold, green, purple, wood } = tones;
+
+/** A cloud of leaves around (x, y). */
+function leaves(x: number, y: number, rx: number, ry: number, lobes = 9): Part {
+  const on = (i: number): Point => {
+    const angle = (2 * Math.PI * (i - 0.25)) / lobes;
+    return [x + 0.88 * rx * Math.cos(angle), y + 0.88 * ry * Math.sin(angle)];
+  };
+  let outline = `M${on(0).map(round).join(" ")}`;
+  for (let i = 0; i < lobes; i++) {
+    const [[x1, y1], [x2, y2]] = [on(i), on(i + 1)];
+    const r = round(Math.hypot(x2 - x1, y2 - y1) * 0.56);
+    outline += `A${r} ${r} 0 0 1 ${round(x2)} ${round(y2)}`;
+  }
+  const tuft = (dx: number, dy: number) =>
+    `M${round(x + dx * rx)} ${round(y + dy * ry)}q${round(rx * 0.1)} ${round(-ry * 0.22)} ${round(rx * 0.26)} ${round(-ry * 0.1)}`;
+  return part("leaves", `${outline}Z`, "green", {
+    shift: [-12, -11],
+    inside: stroke(tuft(-0.72, -0.2) + tuft(-0.36, -0.62) + tuft(0.42, -0.5), green.light, 8),
+  });
+}
+
+/** A fat trunk with roots, standing on (x, y). */
+const trunk = (x: number, y: number, half: number, height: number): Part =>
+  part(
+    "trunk",
+    `M${x - half} ${y - height}C${x - half + 6} ${y - 50} ${x - half - 6} ${y - 20} ${x - half - 30} ${y - 4}Q${x - half - 20} ${y + 12} ${x - half + 8} ${y + 8}Q${x} ${y + 30} ${x + half - 6} ${y + 10}Q${x + half + 22} ${y + 12} ${x + half + 30} ${y - 6}C${x + half + 6} ${y - 20} ${x + half - 6} ${y - 50} ${x + half} ${y - height}Z`,
+    "wood",
+    {
+      shift: [-18, -2],
+      inside: stroke(
+        `M${x - half * 0.4} ${y - 60}q-4 24 -12 42M${x + half * 0.3} ${y - 84}q-4 22 2 44M${x - half * 0.1} ${y - 20}q6 10 2 20`,
+        wood.shade,
+        5,
+      ),
+    },
+  );
+
+/** A round hut of planks on its deck, under a thatched roof; its door is on the left. */
+function hut([x, y, r, h]: Round, rise: number): Part[] {
+  const planks = [-0.72, -0.28, 0.2, 0.66]
+    .map((dx) => `M${round(x + dx * r)} ${round(y - h)}V${round(y + r)}`)
+    .join("");
+  const roof: Round = [x, y - h, r * 1.3, rise];
+  const straw = stroke(
+    `M${x} ${y - h - rise}Q${x - r * 0.5} ${y - h - rise * 0.3} ${x - r * 0.7} ${y - h + r * 0.4}M${x} ${y - h - rise}Q${x + r * 0.1} ${y - h - rise * 0.3} ${x + r * 0.1} ${y - h + r * 0.6}M${x} ${y - h - rise}Q${x + r * 0.6} ${y - h - rise * 0.3} ${x + r * 0.86} ${y - h + r * 0.3}`,
+    gold.shade,
+    4,
+  );
+  return [
+    ...drum("deck", [x, y + 8, r * 1.3, 9], "wood"),
+    tower("hut", [x, y, r, h], "biscuit", {
+      inside: stroke(planks, biscuit.shade, 4) + eavesShadow(x, y - h + 2, r * 1.2, biscuit.line),
+    }),
+    part(
+      "hut-door",
+      `M${x - r * 0.62} ${y + r * 0.36}V${y - h * 0.42}a${r * 0.25} ${r * 0.25} 0 0 1 ${r * 0.5} 0V${y + r * 0.48}Z`,
+      "night",
+      { flat: "shade" },
+    ),
+    bell("hut-roof", roof, "gold", { inside: straw }),
+  ];
+}
+
+/** A ladder leaning from its foot to its top. */
+function ladder([x1, y1]: Point, [x2, y2]: Point, width = 30): Part[] {
+  const steps = Math.round(Math.hypot(x2 - x1, y2 - y1) / 22);
+  const rail = (dx: number) =>
+    part("rail", limb(x1 + dx, y1, x2 + dx, y2, 4.5), "red", { shift: [-2, -1] });
+  return [
+    ...Array.from({ length: steps }, (_, i) => {
+      const t = (i + 0.6) / steps;
+      const [x, y] = [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t];
+      return part("rung", limb(x, y, x + width, y, 4), "cream", { shift: [0, -2] });
+    }),
+    rail(0),
+    rail(width),
+  ];
+}
+
+/** A kite that got caught at 0, 0. */
+const kite = (): Part[] => [
+  part("tail", limb(8, 34, 30, 58, 2), "white", { flat: "base", weight: 0.5 }),
+  part("tail-bow", "M24 52L10 50L14 66L24 56L36 68L38 52Z", "gold", { shift: [-2, -2] }),
+  part("kite", "M0 -38L30 -4L8 36L-26 0Z", "purple", {
+    shift: [0, 0],
+    inside: fill("M0 -40L34 -4L8 40Z", purple.light),
+    over: stroke("M0 -38L8 36M-26 0L30 -4", purple.line, 3),
+  }),
+];
+
+/** An open toy box, a teddy and a ball looking out; 84 wide, standing on 0, 0. */
+const toyBox = (): Part[] => [
+  part("lid", "M-40 -44L-30 -72H46L42 -44Z", "red", { shift: [-3, -5] }),
+  ...place(ball("blue"), { x: 22, y: -34 }),
+  ...place(teddyHead(), { x: -12, y: 6, scale: 0.68 }),
+  part("box", roundRect(-42, -40, 84, 42, 7), "red", {
+    shift: [-6, -5],
+    over: dot(0, -19, 8, gold.base),
+  }),
+];
+
+/** The Clubhouse, first look: a hut in a fat tree. */
+export function clanHall(): string {
+  return building([
+    leaves(256, 180, 132, 92, 10),
+    ...place(kite(), { x: 346, y: 138, turn: 14 }),
+    trunk(256, 366, 46, 130),
+    ...hut([256, 240, 52, 70], 88),
+    porthole(282, 224, 11),
+    leaves(166, 258, 48, 34, 7),
+    leaves(346, 258, 48, 34, 7),
+    ...ladder([176, 388], [208, 264]),
+    ...place(toyBox(), { x: 344, y: 396 }),
+  ]);
+}
+
+/** A rope bridge sagging between two decks. */
+function ropeBridge([x1, y1]: Point, [x2, y2]: Point): Part[] {
+  const [middleX, middleY] = [(x1 + x2) / 2, (y1 + y2) / 2 + 28];
+  const count = Math.round((x2 - x1) / 13);
+  const planks = Array.from({ length: count }, (_, i) => {
+    const t = (i + 0.5) / count;
+    const [x, y] = [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t + 56 * t * (1 - t)];
+    return part("plank", roundRect(x - 5.5, y - 5, 11, 14, 3), "wood", { shift: [-2, -2] });
+  });
+  const rope = `M${x1} ${y1 - 28}Q${middleX} ${middleY - 28} ${x2} ${y2 - 28}v5Q${middleX} ${middleY - 22} ${x1} ${y1 - 23}Z`;
+  return [part("rope", rope, "cream", { shift: [0, -2], weight: 0.8 }), ...planks];
+}
+
+/** Second look: two huts with a rope bridge. */
+export function clanHallBridge(): string {
+  return building([
+    leaves(198, 158, 84, 90, 9),
+    leaves(324, 208, 74, 74, 8),
+    trunk(342, 340, 24, 80),
+    trunk(188, 370, 40, 140),
+    ...place(kite(), { x: 304, y: 112, turn: 14 }),
+    ...hut([344, 264, 36, 54], 66),
+    ...hut([184, 222, 47, 70], 92),
+    porthole(208, 206, 11),
+    ...ropeBridge([238, 236], [302, 270]),
+    ...ladder([132, 390], [152, 246]),
+    ...place(toyBox(), { x: 346, y: 398 }),
+  ]);
+}
+
+/** A lantern hanging on a string from 0, 0. */
+const lantern = (): Part[] => [
+  part("string", limb(0, 0, 0, 14, 1.8), "white", { flat: "base", weight: 0.5 }),
+  part("lantern", oval(0, 26, 13), "orange", {
+    shift: [-3, -3],
+    inside: dot(-1, 25, 7.5, gold.light),
+  }),
+];
+
+/** Third look: three huts in one crown, lanterns between them. */
+export function clanHallCrown(): string {
+  return building([
+    leaves(256, 172, 138, 116, 11),
+    trunk(256, 368, 58, 130),
+    leaves(170, 254, 54, 34, 7),
+    leaves(342, 254, 54, 34, 7),
+    ...hut([256, 150, 40, 54], 66),
+    ...hut([170, 222, 42, 58], 70),
+    ...hut([342, 222, 42, 58], 70),
+    ...ropeBridge([214, 232], [298, 232]),
+    ...[226, 286, 340, 382].flatMap((x, i) => place(lantern(), { x, y: [252, 252, 260, 244][i] })),
+    ...ladder([174, 390], [184, 250]),
+    ...place(toyBox(), { x: 346, y: 398 }),
+  ]);
+}

@@ -1,0 +1,158 @@
+import { building, door, flag, porthole, turret, window } from "../../blocks/architecture";
+import { dot, fill } from "../../blocks/details";
+import { type Part, part, place } from "../../blocks/figure";
+import { heart, moon, star } from "../../blocks/marks";
+import { limb, oval, softPolygon } from "../../blocks/outlines";
+import type { Point } from "../../blocks/path";
+import { type Grid, grid, type Round } from "../../blocks/solids";
+import { type ToneName, tones } from "../../blocks/tones";
+import { pillow } from "../../blocks/treats";
+
+const { gold, skinB, white } = tones;
+
+interface House {
+  at: Grid;
+  /** Along the gable, and back from it. */
+  width: number;
+  depth: number;
+  /** Height of the walls, and of the ridge. */
+  eaves: number;
+  ridge: number;
+}
+
+const PATCHES: ToneName[] = ["sky", "gold", "pink", "mint", "red"];
+const MARKS = [star, heart, moon];
+
+const between = ([x1, y1]: Point, [x2, y2]: Point, t: number): Point => [
+  x1 + (x2 - x1) * t,
+  y1 + (y2 - y1) * t,
+];
+
+/** A patchwork quilt for a roof: stuffed patches on the slope that faces the viewer, and its thick edge over the gable. */
+function quilt({ at, width, depth, eaves, ridge }: House): Part[] {
+  const over = 0.26;
+  const fall = (ridge - eaves) / (width / 2);
+  const corner = (x: number, y: number) => at(x, y, ridge - Math.abs(x - width / 2) * fall);
+  const [front, back] = [depth + over, -over];
+  const on = (s: number, t: number) => {
+    const x = width / 2 + t * (width / 2 + over);
+    return between(corner(x, front), corner(x, back), s);
+  };
+  const [columns, rows] = [4, 3];
+  const patches: Part[] = [];
+  for (let k = 0; k < rows; k++)
+    for (let i = columns - 1; i >= 0; i--) {
+      const [s1, s2] = [i / columns, (i + 1) / columns];
+      const [t1, t2] = [k / rows, (k + 1) / rows];
+      const tone = PATCHES[(i * 2 + k * 3) % PATCHES.length];
+      const [x, y] = on((s1 + s2) / 2, (t1 + t2) / 2);
+      const mark = (i + k) % 2 ? "" : fill(MARKS[(i + k) % 3](x, y, 11, -26), white.base, 0.9);
+      patches.push(
+        part("patch", softPolygon([on(s1, t1), on(s2, t1), on(s2, t2), on(s1, t2)], 9), tone, {
+          shift: [-5, -4],
+          over: mark,
+        }),
+      );
+    }
+  const [left, top, right] = [
+    corner(-over * 0.4, front),
+    corner(width / 2, front),
+    corner(width + over, front),
+  ];
+  return [
+    part("quilt", softPolygon([on(0, 0), on(1, 0), on(1, 1.02), on(0, 1.02)], 8), "white", {
+      flat: "shade",
+    }),
+    ...patches,
+    part("edge", limb(...left, ...top, 9), "white", { shift: [-3, -4] }),
+    part("edge", limb(...top, ...right, 9), "white", { shift: [-3, -4] }),
+  ];
+}
+
+/** A round window with a crescent moon in it. */
+const moonWindow = (r: number): Part[] => [
+  part("window-frame", oval(0, 0, r), "white", { shift: [-4, -3] }),
+  part("moon-window", oval(0, 0, r * 0.78), "night", {
+    shift: [3, 3],
+    inside: fill(moon(0, 0, r * 0.52, 18), gold.base),
+  }),
+];
+
+/** Two bare feet that stick out from under the quilt. */
+const feet = (): Part[] =>
+  [0, 27].map((x) => {
+    const y = x * -0.45;
+    const toes = [-8, -1, 6].map((dx) => dot(x + dx, y + 15 - dx * 0.3, 4.4, skinB.light)).join("");
+    return part("foot", oval(x, y, 13, 19), "skinB", { shift: [-3, -3], over: toes });
+  });
+
+/** Walls under a quilt, the gable looking to the lower left. */
+function cottage(house: House): Part[] {
+  const { at, width: w, depth: d, eaves: h, ridge } = house;
+  const wall = (name: string, points: Point[], face: "base" | "shade") =>
+    part(name, softPolygon(points, 5), "purple", { flat: face });
+  return [
+    ...on(at(w / 2, 0.3, ridge + 0.12), [pillow(0, 0, 0.86, -14)]),
+    wall("side", [at(w, 0), at(w, d), at(w, d, h + 0.4), at(w, 0, h + 0.4)], "shade"),
+    wall("gable", [at(0, d), at(w, d), at(w, d, h), at(w / 2, d, ridge), at(0, d, h)], "base"),
+    ...on(at(w, d * 0.42, h - 0.72), feet()),
+    ...on(at(w * 0.47, d, ridge - 1.66), moonWindow(23), 0.5),
+    ...quilt(house),
+  ];
+}
+
+const on = ([x, y]: Point, parts: Part[], lean = 0) => place(parts, { x, y, lean });
+const smallDoor = () => door(0, 0, { half: 21, rise: 40 });
+const litWindow = () => [window(0, 0, 11, 18)];
+
+/** The Nap House, first look: a cottage under a patchwork quilt. */
+export function heroHouse(): string {
+  const at = grid(256, 267, 41);
+  return building([
+    ...cottage({ at, width: 2.9, depth: 2.9, eaves: 1.5, ridge: 3.6 }),
+    ...on(at(1.2, 2.9), smallDoor(), 0.5),
+  ]);
+}
+
+/** Second look: another storey, with pennants. */
+export function heroHouseStoreys(): string {
+  const at = grid(256, 267, 41);
+  return building([
+    ...cottage({ at, width: 2.9, depth: 2.9, eaves: 2.4, ridge: 4.4 }),
+    ...on(at(1.2, 2.9), smallDoor(), 0.5),
+    ...on(at(2.9, 0.75, 0.9), litWindow(), -0.5),
+    ...flag(...at(1.45, 3, 4.4), 52, "red"),
+    ...flag(...at(1.45, 1.7, 4.4), 46, "gold"),
+  ]);
+}
+
+/** A slim tower under a piece of night sky, a star on its tip. */
+function starTower(solid: Round): Part[] {
+  const [x, y, r, h] = solid;
+  const [eaves, rise] = [y - h, r * 1.9];
+  const [tower, ring, roof] = turret(solid, { wall: "purple", roof: "night", rim: "gold", rise });
+  const sky = [
+    [x - r * 0.6, eaves + 4, 7],
+    [x + r * 0.34, eaves - 2, 8],
+    [x - r * 0.12, eaves - rise * 0.42, 6],
+  ] as const;
+  return [
+    tower,
+    ring,
+    { ...roof, inside: fill(sky.map(([sx, sy, size]) => star(sx, sy, size)).join(""), gold.base) },
+    part("star", star(x, eaves - rise - 4, 23), "gold", { shift: [-4, -4] }),
+  ];
+}
+
+/** Third look: a manor with a tower for the stars. */
+export function heroHouseManor(): string {
+  const at = grid(276, 264, 40);
+  return building([
+    ...cottage({ at, width: 2.5, depth: 2.6, eaves: 2.6, ridge: 4.4 }),
+    ...on(at(2.5, 0.75, 1), litWindow(), -0.5),
+    ...flag(...at(1.25, 1.6, 4.4), 46, "red"),
+    ...starTower([159, 330, 36, 194]),
+    porthole(159, 214, 14),
+    ...on([160, 348], smallDoor(), 0.02),
+  ]);
+}
