@@ -84,12 +84,10 @@ export function questProgress(game: Game, player: Player) {
   const hour = hourlyEventAt(now(game));
   const running = runningEvents(game);
   const quest =
-    running.find(({ kind }) => kind === "loop") ??
-    running.find(({ kind }) => kind === "season") ??
-    day;
+    running.find(({ kind }) => kind === "loop") ?? running.find(({ kind }) => kind === "season");
   const starsWaiting = waitingRewards(game, player);
   return {
-    quest: eventView(game, player, quest),
+    quest: quest ? eventView(game, player, quest) : null,
     daily: { day: day.id.slice("day:".length), ...progress(day) },
     hourly: { id: hour.id, ...progress(hour) },
     starsWaiting,

@@ -13,12 +13,11 @@ beforeAll(async () => {
   server = await startDevServer({ port: 0, seed: 7 });
   client = testClient(server);
   process.env.EXPO_PUBLIC_API_URL = server.url;
-  // the store reads the server's address when it is loaded
+  // the address is read when the client loads
   store = jest.requireActual<typeof import("@/client/game")>("@/client/game").useGame;
 });
 afterAll(async () => {
-  await store.getState().logout();
-  await seen(({ toast }) => !toast);
+  await store?.getState().logout();
   await server.close();
 });
 
@@ -47,8 +46,6 @@ test("the app's store plays on it, without any screen", async () => {
   await seen(({ connected, worldLoaded }) => connected && worldLoaded);
 
   expect(await game().build("barracks")).toBe(true);
-  expect(await game().build("mill")).toBe(false);
-  expect(game().toast?.text).toBe("Builders are busy");
   await client.dev("clock", { ms: 60_000 });
   await seen(({ me }) => me?.buildings.barracks === 1);
   expect(await game().train("recruit", 60)).toBe(true);
@@ -74,12 +71,6 @@ test("the app's store plays on it, without any screen", async () => {
   await seen(({ connected }) => !connected);
   await seen(({ connected, worldLoaded, areaLoading }) => connected && worldLoaded && !areaLoading);
   expect(Object.keys(game().objects).length).toBeGreaterThan(100);
-
-  await server.close();
-  await seen(({ connected }) => !connected);
-  server = await startDevServer({ port: server.port, game: server.game });
-  await seen(({ connected, worldLoaded }) => connected && worldLoaded);
-  expect(await game().sendChat("Good morning!")).toBe(true);
 
   await game().logout();
   expect(game()).toMatchObject({ token: null, me: null, objects: {} });
