@@ -1,5 +1,6 @@
 import {
   BUILDINGS,
+  type BuildingType,
   RESEARCH,
   TROOPS,
   buildCost,
@@ -26,7 +27,6 @@ import {
   tutorialJobSec,
   wallHeroSlots,
 } from "@/rules";
-import type { BuildingType } from "@/rules";
 import { type Game, type Player, now } from "./game";
 import { freeHeals } from "./hospital";
 import { type Routes, refuse } from "./http";
@@ -61,11 +61,7 @@ function build(game: Game, player: Player, building: BuildingType) {
   const toLevel = player.buildings[building] + 1;
   pay(player, buildCost(building, toLevel));
   const seconds = buildTimeSec(building, toLevel, game.speed, effects(game, player));
-  player.buildQueue = {
-    building,
-    toLevel,
-    ...jobTimes(game, jobSec(player, seconds)),
-  };
+  player.buildQueue = { building, toLevel, ...jobTimes(game, jobSec(player, seconds)) };
 }
 
 function buildLittle(game: Game, player: Player, spot: number, type: unknown) {
@@ -113,12 +109,7 @@ function train(
     pay(player, scaleCost(TROOPS[troop].cost, count));
     seconds = trainTimeSec(troop, count, camp, game.speed, fx);
   }
-  player.trainQueue = {
-    troop,
-    count,
-    from: source,
-    ...jobTimes(game, jobSec(player, seconds)),
-  };
+  player.trainQueue = { troop, count, from: source, ...jobTimes(game, jobSec(player, seconds)) };
   mark(player, "train");
 }
 
@@ -129,11 +120,7 @@ function research(game: Game, player: Player, lesson: string) {
   const toLevel = (player.research[lesson] ?? 0) + 1;
   pay(player, researchCost(lesson, toLevel));
   const seconds = researchTimeSec(lesson, toLevel, game.speed, effects(game, player));
-  player.researchQueue = {
-    research: lesson,
-    toLevel,
-    ...jobTimes(game, jobSec(player, seconds)),
-  };
+  player.researchQueue = { research: lesson, toLevel, ...jobTimes(game, jobSec(player, seconds)) };
   mark(player, "research");
 }
 

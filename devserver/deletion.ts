@@ -1,5 +1,6 @@
 import { leaveClan } from "./clans";
 import type { Game, Player } from "./game";
+import { stopGathering } from "./gathering";
 import { endTrip, headHome } from "./journeys";
 import { removeObject } from "./tiles";
 import { guestsOf, tripsOf } from "./tripLists";
@@ -10,7 +11,10 @@ const without = (list: number[], id: number) => list.filter((other) => other !==
 export function deletePlayer(game: Game, player: Player) {
   const { id } = player;
   leaveClan(game, player);
-  for (const trip of tripsOf(game, player)) endTrip(game, trip);
+  for (const trip of tripsOf(game, player)) {
+    if (trip.phase === "gathering") stopGathering(game, trip);
+    endTrip(game, trip);
+  }
   for (const guest of guestsOf(game, player)) headHome(game, guest);
   removeObject(game, game.objects.get(player.castleId)!);
   game.players.delete(id);

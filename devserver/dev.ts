@@ -13,7 +13,7 @@
  * /dev/job      {queue, job, seconds?}              puts any job into a queue, also unknown lessons
  * /dev/attack   {seconds?, babies?}                 a neighbour sets out for a pillow fight
  * /dev/talk     {chat?, clan?, letter?}             a neighbour writes these words
- * /dev/quiet    {on?}                             neighbours answer no chat, letter or rally
+ * /dev/quiet    {on?}                               neighbours answer no chat, letter or rally
  * /dev/join     {}                                  a neighbour asks to join the player's clan
  * /dev/chests   {count?}                            clan chests
  * /dev/crib     {fight?, reign?}                    a crib fight with a team; the player's reign
@@ -93,13 +93,8 @@ function sendHeroesAway(game: Game, player: Player, templates: HeroKey[]) {
     const target = nodes.reduce((best, node) => (far(node) < far(best) ? node : best));
     const troops = { ...emptyTroops(), recruit: 10 };
     addTroops(player.troops, troops);
-    setOut(game, player, {
-      kind: "gather",
-      target,
-      troops,
-      heroIds: [hero.id],
-      seconds: 600,
-    });
+    const heroIds = [hero.id];
+    setOut(game, player, { kind: "gather", target, troops, heroIds, seconds: 600 });
   }
 }
 
@@ -107,16 +102,12 @@ function bringGuests(game: Game, player: Player, count: number) {
   const castle = game.objects.get(player.castleId)!;
   const clan = clanOf(game, player);
   const mates = clan ? membersOf(game, clan.id).filter(({ backstage }) => backstage.bot) : [];
-  const hosts = [...mates, ...neighbours(game, player)].slice(0, count);
+  const hosts = [...new Set([...mates, ...neighbours(game, player)])].slice(0, count);
   hosts.forEach((mate, index) => {
     const troops = { ...emptyTroops(), recruit: 40 + 10 * index };
     addTroops(mate.troops, troops);
-    const trip = setOut(game, mate, {
-      kind: "reinforce",
-      target: castle,
-      troops,
-      seconds: 600,
-    });
+    const plan = { kind: "reinforce", target: castle, troops, seconds: 600 } as const;
+    const trip = setOut(game, mate, plan);
     if (index === count - 1) return;
     trip.phase = "stationed";
     stay(game, trip, castle, 0);
@@ -129,13 +120,8 @@ function sendAttacker(game: Game, player: Player, { seconds, babies }: Body) {
   addTroops(attacker.troops, troops);
   const target = game.objects.get(player.castleId)!;
   const way = distance(attacker.castleX, attacker.castleY, target.x, target.y);
-  const walk = marchDurationSec(troops, way, game.speed);
-  setOut(game, attacker, {
-    kind: "castle",
-    target,
-    troops,
-    seconds: seconds == null ? walk : whole(seconds, 1),
-  });
+  const walk = seconds == null ? marchDurationSec(troops, way, game.speed) : whole(seconds, 1);
+  setOut(game, attacker, { kind: "castle", target, troops, seconds: walk });
 }
 
 /** Moves the calendar so that the last night of a bedtime runs now. */
@@ -164,9 +150,7 @@ function openCrib(game: Game, player: Player) {
 
 function putJob(game: Game, player: Player, { queue, job, seconds }: Body) {
   const times = jobTimes(game, whole(seconds ?? 600, 1));
-  Object.assign(player, {
-    [QUEUES[keyOf(QUEUES, queue)]]: { ...(job as Body), ...times },
-  });
+  Object.assign(player, { [QUEUES[keyOf(QUEUES, queue)]]: { ...(job as Body), ...times } });
 }
 
 function setBabies(game: Game, player: Player, { home, hurt, freeHeals }: Body) {
@@ -235,11 +219,7 @@ const acts: Record<string, Act> = {
   join: ({ game, player }) => askToJoin(game, player),
   chests({ game, player, body }) {
     for (let i = 0; i < whole(body.count ?? 1); i++) {
-      addChest(game, player, {
-        level: 1,
-        from: "SirWaffles",
-        monster: "goblins",
-      });
+      addChest(game, player, { level: 1, from: player.username, monster: "goblins" });
     }
   },
   crib({ game, player, body }) {

@@ -22,7 +22,7 @@ import {
 import { type Game, type Player, now } from "./game";
 import { type Routes, refuse } from "./http";
 import { whole } from "./input";
-import { addPoints, ladder, rankIn, runningEvents, scoreIn, scoredEvent, starsIn } from "./scoring";
+import { addPoints, ladder, rankOn, runningEvents, scoreIn, scoredEvent, starsIn } from "./scoring";
 import { grant } from "./wealth";
 
 const WEEK_MS = 7 * 86_400_000;
@@ -30,13 +30,14 @@ const LADDER_ROWS = 50;
 
 export function eventView(game: Game, player: Player, event: TimedEvent): EventView {
   const { points, claimed, prizeClaimed, tier, level } = scoreIn(player, event.id);
+  const places = ladder(game, event);
   return {
     ...event,
     points,
     stars: starsIn(player, event),
     claimed,
-    rank: rankIn(game, player, event),
-    ranked: ladder(game, event).length,
+    rank: rankOn(places, player),
+    ranked: places.length,
     prizeClaimed,
     tier,
     level,
@@ -49,7 +50,7 @@ const hasEnded = (game: Game, event: TimedEvent) => event.endsAt <= now(game);
 /** The ladder's prize, once the event is over and the player stands high enough. */
 function prizeOf(game: Game, player: Player, event: TimedEvent) {
   if (!hasEnded(game, event) || scoreIn(player, event.id).prizeClaimed) return null;
-  const rank = rankIn(game, player, event);
+  const rank = rankOn(ladder(game, event), player);
   const scored = scoredEvent(player, event);
   if (!rank || rank > eventPrizePlaces(scored)) return null;
   const reward = eventRankReward(scored, rank);
@@ -160,7 +161,8 @@ export const eventReads: Routes = {
   "GET /events": ({ game, player }) => board(game, player),
   "GET /events/:id/ranking": ({ game, player, part }) => {
     const event = eventInfo(part.id) ?? refuse("There is no such quest");
-    const ranking = ladder(game, event)
+    const places = ladder(game, event);
+    const ranking = places
       .slice(0, LADDER_ROWS)
       .map(({ player: { id, username, avatar }, points }, index) => ({
         playerId: id,
@@ -169,7 +171,7 @@ export const eventReads: Routes = {
         avatar,
         score: points,
       }));
-    return { ranking, myRank: rankIn(game, player, event) };
+    return { ranking, myRank: rankOn(places, player) };
   },
 };
 

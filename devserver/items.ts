@@ -13,17 +13,11 @@ function endOfJob(player: Player, queue: Queue | "hero") {
   if (queue === "hero") {
     const hero = player.heroes.find(({ evolveUntil }) => evolveUntil);
     if (!hero) return refuse("No hero is growing", 409);
-    return {
-      at: hero.evolveUntil!,
-      move: (at: number) => void (hero.evolveUntil = at),
-    };
+    return { at: hero.evolveUntil!, move: (at: number) => void (hero.evolveUntil = at) };
   }
   const job = jobIn(player, queue);
   if (!job) return refuse("Nothing is going on there", 409);
-  return {
-    at: job.completesAt,
-    move: (at: number) => void (job.completesAt = at),
-  };
+  return { at: job.completesAt, move: (at: number) => void (job.completesAt = at) };
 }
 
 function speedUp(game: Game, player: Player, item: ItemType, count: number, wanted: unknown) {

@@ -1,4 +1,6 @@
 import {
+  BIOME_MASTERY_AVATARS,
+  biomeMasteries,
   buildingLevelPower,
   heroLevel,
   researchLevelPower,
@@ -8,7 +10,7 @@ import {
 import { type Due, type Game, type Player, now } from "./game";
 import { playerChanged } from "./changes";
 import { score } from "./scoring";
-import { addTroops, countUp } from "./wealth";
+import { addTroops, countUp, grant } from "./wealth";
 
 /** The four job queues, by the names that speed-ups know them by. */
 export const QUEUES = {
@@ -41,6 +43,8 @@ const finishers: Record<Queue, (game: Game, player: Player) => void> = {
   research(game, player) {
     const { research, toLevel } = player.researchQueue!;
     player.research[research] = toLevel;
+    const masteries = biomeMasteries(player.research);
+    grant(player, { avatars: masteries.map((biome) => BIOME_MASTERY_AVATARS[biome]) });
     const power = researchLevelPower(research, toLevel);
     score(game, player, { research: power, power }, { research: power, power });
   },
@@ -68,11 +72,8 @@ export function* jobsDue(game: Game): Iterable<Due> {
   for (const player of game.players.values()) {
     for (const queue of Object.keys(QUEUES) as Queue[]) {
       const job = jobIn(player, queue);
-      if (job)
-        yield {
-          at: job.completesAt,
-          run: () => finishJob(game, player, queue),
-        };
+      if (!job) continue;
+      yield { at: job.completesAt, run: () => finishJob(game, player, queue) };
     }
     for (const hero of player.heroes) {
       if (!hero.evolveUntil) continue;

@@ -6,10 +6,7 @@ import { addItems, addResources, addTroops, countUp, takeTroops } from "./wealth
 
 type Tile = { x: number; y: number };
 
-export const homeOf = ({ castleX, castleY }: Player): Tile => ({
-  x: castleX,
-  y: castleY,
-});
+export const homeOf = ({ castleX: x, castleY: y }: Player): Tile => ({ x, y });
 
 export const leaderOf = (game: Game, trip: Trip) => game.players.get(trip.playerId)!;
 
@@ -106,8 +103,9 @@ export const legLeftMs = (game: Game, trip: Trip) =>
 
 /** Doubles the speed of the current leg. */
 export function hurryUp(game: Game, trip: Trip) {
-  const left = legLeftMs(game, trip);
-  walk(game, trip, whereIs(trip, now(game)), { x: trip.ex, y: trip.ey }, Math.ceil(left / 2));
+  const show = Math.max(0, legStart(trip) - now(game));
+  const walking = Math.ceil(legLeftMs(game, trip) / 2);
+  walk(game, trip, whereIs(trip, now(game)), { x: trip.ex, y: trip.ey }, show + walking);
 }
 
 /** Turns the trip home from wherever it is; after a fight the babies stay for its show. */

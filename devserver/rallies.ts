@@ -139,13 +139,10 @@ export function launchRally(game: Game, rally: Trip) {
   for (const trip of group) {
     trip.phase = "rallying";
     trip.backstage.wayMs = seconds * 1000;
-    const { id, x, y } = {
-      id: rally.targetId,
-      x: rally.targetX,
-      y: rally.targetY,
-    };
-    Object.assign(trip, { targetId: id, targetX: x, targetY: y });
-    walk(game, trip, { x: rally.homeX, y: rally.homeY }, { x, y }, seconds * 1000);
+    const { targetId, targetX, targetY } = rally;
+    Object.assign(trip, { targetId, targetX, targetY });
+    const target = { x: targetX, y: targetY };
+    walk(game, trip, { x: rally.homeX, y: rally.homeY }, target, seconds * 1000);
   }
 }
 

@@ -49,9 +49,9 @@ export function sampleReports(game: Game, player: Player, neighbour: Player) {
         scout: me,
         target: them,
         intel: {
-          resources: neighbour.resources,
+          resources: { ...neighbour.resources },
           lootable: loot,
-          troops: neighbour.troops,
+          troops: { ...neighbour.troops },
           keep: neighbour.buildings.keep,
           wall: neighbour.buildings.wall,
           power: 12_000,

@@ -76,8 +76,8 @@ export function ladder(game: Game, event: TimedEvent): Place[] {
   return places.sort((a, b) => b.points - a.points);
 }
 
-export function rankIn(game: Game, player: Player, event: TimedEvent): number | null {
-  const place = ladder(game, event).findIndex((entry) => entry.player === player);
+export function rankOn(places: Place[], player: Player): number | null {
+  const place = places.findIndex((entry) => entry.player === player);
   return place < 0 ? null : place + 1;
 }
 

@@ -44,9 +44,9 @@ function intelOn(game: Game, player: Player): ScoutIntel {
   );
   const defense = castleDefense(snapshot(game, player));
   return {
-    resources,
+    resources: { ...resources },
     lootable,
-    troops,
+    troops: { ...troops },
     keep: buildings.keep,
     wall: buildings.wall,
     power: powerOf(game, player),

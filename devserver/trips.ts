@@ -23,7 +23,7 @@ import { sendPeeker } from "./scouting";
 import { clanMateAt, sendGuestHome, sendSupply } from "./support";
 import { stopGathering } from "./gathering";
 import { freeSlot } from "./tripLists";
-import { drinkMilk, effects, pay } from "./wealth";
+import { atHome, drinkMilk, effects, pay } from "./wealth";
 
 function targetOf(game: Game, id: unknown): WorldObject {
   return game.objects.get(whole(id)) ?? refuse("There is nothing there any more");
@@ -42,6 +42,7 @@ function groupTo(
   const fx = effects(game, player);
   const most = size === "guard" ? maxGuardSize(fx) : maxMarchSize(fx);
   if (!troopTotal(troops)) refuse("Pick some babies to send");
+  if (!atHome(player, troops)) refuse("Those babies are not at home");
   if (troopTotal(troops) > most) refuse(`At most ${most} babies fit on one trip`);
   if (heroIds.length > heroesPerMarch(player.buildings.heroHouse)) refuse("Too many heroes");
   const heroes = player.heroes.filter(({ id }) => heroIds.includes(id));
@@ -53,11 +54,7 @@ function groupTo(
     heroes.map(({ template }) => template),
   );
   const { keep } = player.buildings;
-  return {
-    troops,
-    heroIds,
-    seconds: marchDurationSec(troops, way, game.speed, tripFx, keep),
-  };
+  return { troops, heroIds, seconds: marchDurationSec(troops, way, game.speed, tripFx, keep) };
 }
 
 function needsHero({ heroIds }: Group) {
@@ -70,7 +67,6 @@ function fightable(game: Game, player: Player, castle: WorldObject) {
   const { clanId } = player.backstage;
   if (clanId != null && owner?.backstage.clanId === clanId) refuse("That's a clan mate");
   if ((castle.shieldUntil ?? 0) > now(game)) refuse("This Playhouse is in a bubble");
-  player.shieldUntil = 0;
 }
 
 function sendOut(game: Game, player: Player, target: WorldObject, body: Body) {
@@ -99,6 +95,12 @@ function sendOut(game: Game, player: Player, target: WorldObject, body: Body) {
 function send(game: Game, player: Player, body: Body) {
   const target = targetOf(game, body.targetId);
   freeSlot(game, player);
+  sendFor(game, player, target, body);
+  // whoever meddles with other Playhouses stands without a bubble
+  if (target.kind === "castle" && body.purpose !== "supply") player.shieldUntil = 0;
+}
+
+function sendFor(game: Game, player: Player, target: WorldObject, body: Body) {
   switch (body.purpose) {
     case undefined:
       return sendOut(game, player, target, body);
@@ -106,6 +108,7 @@ function send(game: Game, player: Player, body: Body) {
       return sendSupply(game, player, target, loadOf(body.load, LOOTABLE_RESOURCES));
     case "reinforce": {
       clanMateAt(game, player, target);
+      if ((target.shieldUntil ?? 0) > now(game)) refuse("This Playhouse is in a bubble");
       const group = groupTo(game, player, target, body, "guard");
       return setOut(game, player, { kind: "reinforce", target, ...group });
     }
@@ -148,7 +151,7 @@ function boost(game: Game, player: Player, trip: Trip) {
 }
 
 export const tripActions: Routes = {
-  "POST /marches": ({ game, player, body }) => void send(game, player, body),
+  "POST /marches": ({ game, player, body }) => send(game, player, body),
   "POST /marches/:id/recall": (call) => recall(call.game, ownTrip(call)),
   "POST /marches/:id/boost": (call) => boost(call.game, call.player, ownTrip(call)),
   "POST /scout": ({ game, player, body }) => sendPeeker(game, player, whole(body.targetId)),

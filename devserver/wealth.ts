@@ -89,9 +89,10 @@ export function addTroops(to: Troops, more: Partial<Troops>) {
   for (const kind of TROOP_TYPES) to[kind] += more[kind] ?? 0;
 }
 
-/** Takes babies away from those at home. */
+export const atHome = ({ troops }: Player, wanted: Troops) =>
+  TROOP_TYPES.every((kind) => wanted[kind] <= troops[kind]);
+
 export function takeTroops(from: Troops, taken: Troops) {
-  if (TROOP_TYPES.some((kind) => taken[kind] > from[kind])) refuse("Those babies are not at home");
   for (const kind of TROOP_TYPES) from[kind] -= taken[kind];
 }
 
