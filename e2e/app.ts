@@ -38,7 +38,8 @@ export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
     playAsGuest: async () => {
       await page.goto(server.url);
       await page.getByTestId("studio-intro").click();
-      await page.getByText("PLAY NOW!").click();
+      // by force: the button breathes, and is never as still as a click waits for
+      await page.getByText("PLAY NOW!").click({ force: true });
       await page.getByTestId("game-loader").waitFor({ state: "detached" });
       await page.getByTestId("city:keep").waitFor();
     },
