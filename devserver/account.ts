@@ -77,7 +77,8 @@ function changeProfile(game: Game, player: Player, { username, avatar }: Body) {
 }
 
 function signOut({ game, token, body }: Call) {
-  game.sessions.delete(token);
+  const session = game.sessions.get(token);
+  for (const [other, its] of game.sessions) if (its === session) game.sessions.delete(other);
   game.deviceKeys.delete(String(body.deviceKey));
   return {};
 }

@@ -1,21 +1,21 @@
 import { randomUUID } from "node:crypto";
-import type { Game, Player } from "./game";
+import type { Game, Player, Session } from "./game";
 import { type Body, type Routes, refuse } from "./http";
 import { snapshot } from "./snapshot";
 import { welcomeGuest } from "./village";
 
+function newToken(game: Game, session: Session) {
+  const token = randomUUID();
+  game.sessions.set(token, session);
+  return token;
+}
+
 /** Every sign-in gives a token and a device key of its own. */
 function signIn(game: Game, player: Player) {
-  const token = openSession(game, player);
+  const token = newToken(game, { playerId: player.id, pushTokens: new Set() });
   const deviceKey = randomUUID();
   game.deviceKeys.set(deviceKey, player.id);
   return () => ({ token, deviceKey, state: snapshot(game, player) });
-}
-
-function openSession(game: Game, player: Player) {
-  const token = randomUUID();
-  game.sessions.set(token, { playerId: player.id, pushTokens: new Set() });
-  return token;
 }
 
 /** Calls that need no session. */
@@ -44,9 +44,8 @@ export const openRoutes: Routes = {
 };
 
 export const authRoutes: Routes = {
-  "POST /auth/refresh": ({ game, player }) => ({
-    token: openSession(game, player),
-  }),
+  // the old token stays good until the session ends: the realtime channel still uses it
+  "POST /auth/refresh": ({ game, token }) => ({ token: newToken(game, game.sessions.get(token)!) }),
 };
 
 export function providerOf(body: Body): "google" | "apple" {

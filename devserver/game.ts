@@ -142,6 +142,7 @@ export type Connection = {
   drop(): void;
 };
 
+/** One sign-in. Its renewed tokens share it. */
 export type Session = { playerId: number; pushTokens: Set<string> };
 
 /** What has changed since the last push. */

@@ -69,9 +69,10 @@ export function ladder(game: Game, event: TimedEvent): Place[] {
     const points = player.backstage.bot
       ? botPoints(game, player, event)
       : scoreIn(player, event.id).points;
+    if (!points) continue;
     const scored = scoredEvent(player, event);
     const full = eventFullStars(scored);
-    if (points && full && eventStars(scored, points) >= full) places.push({ player, points });
+    if (full && eventStars(scored, points) >= full) places.push({ player, points });
   }
   return places.sort((a, b) => b.points - a.points);
 }

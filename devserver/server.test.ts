@@ -221,7 +221,9 @@ test("an attack shows as incoming, and a fight lost leaves hurt babies and a fir
   const { token } = await client.guest();
   await client.dev("levels", { buildings: { keep: 5, hospital: 4 } });
   await client.dev("babies", { home: { recruit: 50 } });
-  const warned = await client.dev("attack", { babies: 5000, seconds: 60 });
+  const channel = await client.listen(token);
+  await client.dev("attack", { babies: 5000, seconds: 60 });
+  const warned = await channel.hear<PlayerState>("state", ({ incoming }) => incoming.length > 0);
   expect(warned.incoming).toMatchObject([{ kind: "castle", phase: "outbound" }]);
   await client.dev("clock", { ms: 60_000 });
   const me = await client.call("GET", "/me", token);
@@ -229,11 +231,7 @@ test("an attack shows as incoming, and a fight lost leaves hurt babies and a fir
   expect(me.injured.recruit).toBeGreaterThan(0);
   expect(me.burningUntil).toBeGreaterThan(me.serverTime);
   const [{ body }] = await client.call<Report[]>("GET", "/reports", token);
-  expect(body).toMatchObject({
-    type: "battle",
-    role: "defender",
-    victory: false,
-  });
+  expect(body).toMatchObject({ type: "battle", role: "defender", victory: false });
 });
 
 test("every way to sign in leads back to the same Playhouse", async () => {
@@ -251,11 +249,7 @@ test("every way to sign in leads back to the same Playhouse", async () => {
 
   const email = { email: "Mum@example.org", password: " secret " };
   const { account } = await client.call("POST", "/account/email", token, email);
-  expect(account).toMatchObject({
-    guest: false,
-    email: "Mum@example.org",
-    hasPassword: true,
-  });
+  expect(account).toMatchObject({ guest: false, email: email.email, hasPassword: true });
   expect(
     await signIn("/auth/login", {
       login: "mum@EXAMPLE.org",
@@ -277,12 +271,14 @@ test("every way to sign in leads back to the same Playhouse", async () => {
   expect(await signIn("/auth/provider", { provider: "google", token: "g-1" })).toBe(state.id);
   expect(await signIn("/auth/provider", { provider: "google", token: "g-2" })).not.toBe(state.id);
 
-  await client.call("POST", "/account/signout", token, { deviceKey });
+  const login = { login: state.username, password: " secret " };
+  const other = await client.call<{ token: string }>("POST", "/auth/login", undefined, login);
+  await client.call("POST", "/account/signout", renewed.token, { deviceKey });
   expect((await client.ask("GET", "/me", token)).status).toBe(401);
   expect(await signIn("/auth/device", { deviceKey })).toBe(401);
   const confirm = ` ${state.username.toUpperCase()} `;
-  await client.call("POST", "/account/delete", renewed.token, { confirm });
-  expect((await client.ask("GET", "/me", renewed.token)).status).toBe(404);
+  await client.call("POST", "/account/delete", other.token, { confirm });
+  expect((await client.ask("GET", "/me", other.token)).status).toBe(404);
 });
 
 test("clan mates chat among themselves and follow their clan's changes", async () => {
