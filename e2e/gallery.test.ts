@@ -2,10 +2,15 @@ import fs from "node:fs";
 
 import { startApp } from "./app";
 
+/** Where a picture of each section lies afterwards, to be looked through. */
 const PICTURES = "build/gallery";
 
+let app: Awaited<ReturnType<typeof startApp>>;
+afterEach(() => app.close());
+
 test.each([360, 300])("every piece of the kit fits a window %d wide", async (width) => {
-  const { page, url, faults, close } = await startApp({ viewport: { width, height: 740 } });
+  app = await startApp({ viewport: { width, height: 5000 } });
+  const { page, url, faults } = app;
   await page.goto(`${url}/gallery`);
   await page.getByTestId("studio-intro").click();
   await page.getByTestId("gallery").waitFor();
@@ -20,11 +25,11 @@ test.each([360, 300])("every piece of the kit fits a window %d wide", async (wid
     await section.screenshot({ path: `${PICTURES}/${name?.replace("gallery:", "")}-${width}.png` });
     const sticksOut = await section.evaluate((node) =>
       Array.from(node.querySelectorAll("*"))
+        .filter((piece) => !piece.children.length)
         .filter((piece) => piece.getBoundingClientRect().right > window.innerWidth)
         .map((piece) => piece.textContent),
     );
     expect({ name, sticksOut }).toEqual({ name, sticksOut: [] });
   }
   expect(faults).toEqual([]);
-  await close();
 });

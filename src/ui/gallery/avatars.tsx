@@ -4,7 +4,7 @@ import { Avatar, avatarRarity, RARITY, RarityTag, RoyalHalo, type AvatarRarity }
 import { Shelf } from "./parts/Shelf";
 
 const RARITIES = Object.keys(RARITY) as AvatarRarity[];
-const FACES = ["wayfarer", "ranger", "jester", "king", "pumpkinKing"];
+const FACES = ["king", "pumpkinKing", "jester", "ranger", "wayfarer"];
 
 export default function Avatars() {
   return (

@@ -17,7 +17,7 @@ export default function Icons() {
       <Panel>
         <View style={{ flexDirection: "row", flexWrap: "wrap", gap: 6 }}>
           {NAMES.map((name) => (
-            <View key={name} style={{ width: 58, alignItems: "center" }}>
+            <View key={name} style={{ width: 56, alignItems: "center" }}>
               <Icon name={name} size={36} />
               <T size={9} numberOfLines={1}>
                 {name}
