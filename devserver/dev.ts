@@ -1,28 +1,30 @@
 /*
  * What only development and tests may do. All calls are POST with a JSON body and need no token.
- * They act on the player that `player` names, or on the guest who came last, and answer with that
- * player's new state; the app gets it by push as well.
  *
- * /dev/speed    {speed}                             game speed: production, milk, jobs, trips
- * /dev/clock    {ms}                                moves the clock on; all that falls due happens
- * /dev/grant    {resources?, items?}                gems in `resources` are Sparkles
- * /dev/levels   {buildings?, research?, guardians?} levels by key; cleared plots by number
- * /dev/babies   {home?, hurt?, freeHeals?}          babies by kind; how many free heals are used up
- * /dev/heroes   {add?, away?}                       hero templates to own; to send out gathering
- * /dev/guests   {count?}                            clan mates' babies; the last group still walks
- * /dev/job      {queue, job, seconds?}              puts any job into a queue, also unknown lessons
- * /dev/attack   {seconds?, babies?}                 a neighbour sets out for a pillow fight
- * /dev/talk     {chat?, clan?, letter?}             a neighbour writes these words
- * /dev/quiet    {on?}                               neighbours answer no chat, letter or rally
- * /dev/join     {}                                  a neighbour asks to join the player's clan
- * /dev/chests   {count?}                            clan chests
- * /dev/crib     {fight?, reign?}                    a crib fight with a team; the player's reign
- * /dev/season   {on}                                the test season
- * /dev/mute     {ms}                                no chatting for so long
- * /dev/fault    {path?, status?, error?, delayMs?, stale?, drop?}
- *                                                   for the next call (whose path begins with `path`)
- * /dev/hangup   {}                                  breaks the player's realtime connections
- * /dev/reset    {seed?}                             a new world in which nobody is known
+ * For everybody; answered with {}:
+ * /dev/speed   {speed}          game speed: production, milk, jobs, trips
+ * /dev/clock   {ms}             moves the clock on; all that falls due happens
+ * /dev/season  {on}             the test season
+ * /dev/quiet   {on?}            neighbours answer no chat, letter or rally
+ * /dev/fault   {path?, status?, error?, delayMs?, stale?, drop?}
+ *                               for the next call, or the next whose path begins with `path`
+ * /dev/reset   {seed?}          a new world in which nobody is known
+ *
+ * For the player that `player` names, or the guest who came last; answered with that player's new
+ * state, which the app gets by push as well:
+ * /dev/grant   {resources?, items?}                  gems in `resources` are Sparkles
+ * /dev/levels  {buildings?, research?, guardians?}   levels by key; cleared plots by number
+ * /dev/babies  {home?, hurt?, freeHeals?}            babies by kind; how many free heals are used up
+ * /dev/heroes  {add?, away?}                         hero templates to own; to send out gathering
+ * /dev/guests  {count?}                              clan mates' babies; the last group still walks
+ * /dev/job     {queue, job, seconds?}                any job into a queue, also unknown lessons
+ * /dev/attack  {seconds?, babies?}                   a neighbour sets out for a pillow fight
+ * /dev/talk    {chat?, clan?, letter?}               a neighbour writes these words
+ * /dev/join    {}                                    a neighbour asks to join the player's clan
+ * /dev/chests  {count?}                              clan chests
+ * /dev/crib    {fight?, reign?}                      a crib fight with a team; the player's reign
+ * /dev/mute    {ms}                                  no chatting for so long
+ * /dev/hangup  {}                                    breaks the player's realtime connections
  */
 import {
   BUILDINGS,
@@ -185,9 +187,10 @@ function everybodyChanged(game: Game) {
   for (const player of game.players.values()) playerChanged(game, player);
 }
 
-type Act = (call: Call) => unknown;
+type Acts = Record<string, (call: Call) => unknown>;
 
-const acts: Record<string, Act> = {
+/** What concerns everybody, and works before anybody has come. */
+const realmActs: Acts = {
   speed({ game, body }) {
     for (const player of game.players.values()) countUp(game, player);
     game.speed = Number(body.speed) > 0 ? Number(body.speed) : refuse("The speed must be above 0");
@@ -197,6 +200,22 @@ const acts: Record<string, Act> = {
     game.clock.aheadMs += whole(body.ms);
     everybodyChanged(game);
   },
+  season({ game, body }) {
+    setSeasons(body.on ? [picnicSeason(now(game))] : []);
+    everybodyChanged(game);
+  },
+  quiet({ game, body }) {
+    game.quiet = body.on !== false;
+  },
+  fault({ game, body }) {
+    game.faults.push({ ...body, path: String(body.path ?? "/") });
+  },
+  reset({ game, body }) {
+    Object.assign(game, newRealm(whole(body.seed ?? game.seed), game.connections));
+  },
+};
+
+const playerActs: Acts = {
   grant({ player, body }) {
     const known = Object.fromEntries(RESOURCE_TYPES.map((key) => [key, 0]));
     addResources(player, counts(body.resources, known));
@@ -226,38 +245,29 @@ const acts: Record<string, Act> = {
     if (body.fight) openCrib(game, player);
     if (body.reign) startReign(game, player);
   },
-  season({ game, body }) {
-    setSeasons(body.on ? [picnicSeason(now(game))] : []);
-    everybodyChanged(game);
-  },
-  quiet({ game, body }) {
-    game.quiet = body.on !== false;
-  },
   mute({ game, player, body }) {
     player.mutedUntil = now(game) + whole(body.ms);
-  },
-  fault({ game, body }) {
-    game.faults.push({ ...body, path: String(body.path ?? "/") });
   },
   hangup({ game, player }) {
     for (const connection of connectionsOf(game, player.id)) connection.drop();
   },
 };
 
+const routesOf = (acts: Acts, handle: (call: Call, act: Acts[string]) => unknown): Routes =>
+  Object.fromEntries(
+    Object.entries(acts).map(([name, act]) => [`POST /dev/${name}`, (call) => handle(call, act)]),
+  );
+
 export const devRoutes: Routes = {
-  "POST /dev/reset": ({ game, body }) => {
-    Object.assign(game, newRealm(whole(body.seed ?? game.seed), game.connections));
+  ...routesOf(realmActs, (call, act) => {
+    act(call);
     return {};
-  },
-  ...Object.fromEntries(
-    Object.entries(acts).map(([name, act]) => [
-      `POST /dev/${name}`,
-      (call: Call) => {
-        act(call);
-        playerChanged(call.game, call.player);
-      },
-    ]),
-  ),
+  }),
+  ...routesOf(playerActs, (call, act) => {
+    if (!call.player) refuse("There is no such player");
+    act(call);
+    playerChanged(call.game, call.player);
+  }),
 };
 
 /** The player whom a development call is about. */

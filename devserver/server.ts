@@ -53,11 +53,7 @@ type Asked = {
 /** Who asks, and what for. Yields null for a path that is none of the game's. */
 function find(game: Game, method: string, path: string, token: string, body: Body): Asked | null {
   const dev = devCalls(method, path);
-  if (dev) {
-    const player = devPlayer(game, body);
-    if (!player && path !== "/dev/reset") refuse("There is no such player");
-    return { ...dev, player };
-  }
+  if (dev) return { ...dev, player: devPlayer(game, body) };
   const open = openCalls(method, path);
   if (open) return { ...open, player: undefined };
   const own = playerCalls(method, path);
