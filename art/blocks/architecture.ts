@@ -1,20 +1,97 @@
 import { fill, spot, stroke } from "./details";
-import { figure, looks, type Part, part } from "./figure";
+import { figure, looks, type Part, part, place } from "./figure";
 import { limb, oval, roundRect } from "./outlines";
 import { type Point, round } from "./path";
 import { cone, coneSeams, type Round, tower } from "./solids";
 import { INK, PAVING, type Tone, type ToneName, tones } from "./tones";
 
-/** The paved oval and contact shadow under every building; its foot point is (256, 329). */
-const paving =
-  spot(264, 340, 146, 72, INK, 0.2) +
-  spot(256, 333, 146, 72, PAVING.edge) +
-  spot(256, 328, 146, 71, PAVING.base) +
-  spot(254, 325, 128, 60, PAVING.stone);
+/** A paved oval with its contact shadow. */
+function paving(y: number, rx: number, ry: number): string {
+  return (
+    spot(264, y + 10, rx, ry, INK, 0.2) +
+    spot(256, y + 3, rx, ry, PAVING.edge) +
+    spot(256, y - 2, rx, ry - 1, PAVING.base) +
+    spot(254, y - 5, rx - 18, ry - 12, PAVING.stone)
+  );
+}
 
-/** A building on its paving. `ground` lies flat on the stones: rugs, puddles, rails. */
-export function building(parts: readonly Part[], ground = ""): string {
-  return `  <g id="paving">${paving}${ground}</g>\n${figure(parts, looks.building)}`;
+const laidOut = (ground: string, drawing: string) => `  <g id="paving">${ground}</g>\n${drawing}`;
+
+/** A building on its paving; its foot point is (256, 329). `ground` lies flat on the stones: rugs, puddles, rails. */
+export const building = (parts: readonly Part[], ground = ""): string =>
+  laidOut(paving(330, 146, 72) + ground, figure(parts, looks.building));
+
+/** A little building: what stands close behind it shows above its short paving. */
+export const littleBuilding = (parts: readonly Part[], ground = ""): string =>
+  laidOut(paving(349, 134, 40) + ground, figure(parts, looks.building));
+
+/** Colours as after a long time in the sun; ink stays. */
+function faded(drawing: string): string {
+  const dust = [239, 228, 207];
+  return drawing.replace(/(fill|stroke)="#([0-9a-f]{6})"/g, (whole, use: string, hex: string) => {
+    if (`#${hex}` === INK) return whole;
+    const mixed = dust.map((value, i) => {
+      const own = parseInt(hex.slice(2 * i, 2 * i + 2), 16);
+      return Math.round(own * 0.7 + value * 0.3)
+        .toString(16)
+        .padStart(2, "0");
+    });
+    return `${use}="#${mixed.join("")}"`;
+  });
+}
+
+/** A weed of three leaves growing at (x, y). */
+function weed([x, y]: Point): Part[] {
+  const leaf = (long: number) =>
+    part("leaf", `M0 2C-9 -8 -8 ${-long + 6} 0 ${-long}C8 ${-long + 6} 9 -8 0 2Z`, "green", {
+      shift: [-3, -2],
+    });
+  return [-42, 38, 0].flatMap((turn, i) => place([leaf(i === 2 ? 30 : 24)], { x, y, turn }));
+}
+
+/** A round wall broken off at shares of its height, from left to right along the front. */
+export function brokenWall(
+  [x, y, r, h]: Round,
+  tone: ToneName,
+  shares: readonly number[],
+  { inside = "", lining = tone }: { inside?: string; lining?: ToneName } = {},
+): Part[] {
+  const edge = (side: 1 | -1, level: (i: number) => number) =>
+    shares.map((_, i) => {
+      const angle = (Math.PI * i) / (shares.length - 1);
+      const [px, py] = [x - r * Math.cos(angle), y + ((side * r) / 2) * Math.sin(angle)];
+      return `${round(px)} ${round(py - h * level(i))}`;
+    });
+  const front = edge(1, (i) => shares[i]);
+  // the far side is broken, too, and not in the same places
+  const back = edge(-1, (i) => shares[(i * 2 + 1) % shares.length] * 0.8);
+  const foot = (sweep: 0 | 1, end: number) =>
+    `A${round(r)} ${round(r / 2)} 0 0 ${sweep} ${round(end)} ${round(y)}`;
+  return [
+    part(
+      "far-wall",
+      `M${round(x - r)} ${round(y)}L${back.join("L")}L${round(x + r)} ${round(y)}${foot(1, x - r)}Z`,
+      lining,
+      {
+        flat: "shade",
+      },
+    ),
+    part(
+      "broken-wall",
+      `M${round(x - r)} ${round(y)}L${front.join("L")}L${round(x + r)} ${round(y)}${foot(1, x - r)}Z`,
+      tone,
+      {
+        shift: [-0.45 * r, -2],
+        inside,
+      },
+    ),
+  ];
+}
+
+/** What is left of a building: paler, and weeds grow in it. */
+export function ruin(parts: readonly Part[], weeds: readonly Point[]): string {
+  const left = faded(figure(parts, looks.building));
+  return laidOut(paving(330, 146, 72), `${left}\n${figure(weeds.flatMap(weed), looks.plant)}`);
 }
 
 interface DoorStyle {

@@ -1,14 +1,14 @@
-import { building, eavesShadow, flag, valance } from "../../blocks/architecture";
+import { building, ruin, eavesShadow, flag, valance } from "../../blocks/architecture";
 import { dot, fill, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
-import { limb, oval } from "../../blocks/outlines";
+import { limb, oval, roundRect } from "../../blocks/outlines";
 import { type Point, round } from "../../blocks/path";
 import { bell, type Round, tower } from "../../blocks/solids";
 import { teddy } from "../../blocks/toys";
 import { type ToneName, tones } from "../../blocks/tones";
 import { cushion } from "../../blocks/treats";
 
-const { orange, red, white, wood } = tones;
+const { night, orange, red, white, wood } = tones;
 
 const at = (x: number, y: number) => `${round(x)} ${round(y)}`;
 
@@ -98,7 +98,7 @@ function crossedArms(x: number, y: number, scale = 1): Part[] {
 }
 
 /** A teddy with rings on its tummy and a sucker arrow on its forehead, sitting on (x, y). */
-function target(x: number, y: number, scale: number): Part[] {
+export function target(x: number, y: number, scale: number): Part[] {
   const rings = part("rings", oval(0, -26, 21), "white", {
     inlaid: true,
     shift: [0, 0],
@@ -194,4 +194,45 @@ export function barracksArena(): string {
     ...place(flag(0, 0, 74, "gold"), { x: 378, y: 280, mirror: true }),
     ...flaps(180, 386, 0.95),
   ]);
+}
+
+/** A torn tent that has sunk down over its bent pole. */
+export function barracksRuin(): string {
+  const canvas =
+    "M120 352C124 318 146 316 160 300C176 280 196 284 212 254C220 238 240 236 250 254C262 280 286 268 306 288C326 306 366 306 388 346C392 366 360 378 330 376C300 392 214 394 188 378C160 384 118 376 120 352Z";
+  const folds =
+    "M212 254C190 300 168 330 140 376H182C196 336 212 306 224 250ZM238 250C244 300 240 340 232 392H280C278 340 268 300 250 254ZM300 284C316 310 326 340 326 380H372C366 340 350 316 322 298Z";
+  return ruin(
+    [
+      part("pole", limb(230, 300, 226, 250, 6), "wood", { shift: [-2, 0] }),
+      part("pole", limb(226, 250, 254, 220, 6), "wood", { shift: [-2, 0] }),
+      part(
+        "flag",
+        "M252 214C270 214 286 226 288 250L276 246L268 256C266 240 258 232 248 230Z",
+        "blue",
+        {
+          shift: [-3, -4],
+        },
+      ),
+      part("canvas", canvas, "white", { inside: fill(folds, orange.base) }),
+      part("tear", "M304 330L318 312L322 330L340 326L330 346L314 342L300 352Z", "night", {
+        flat: "shade",
+        inlaid: true,
+      }),
+      part("patch", roundRect(150, 322, 34, 30, 5), "blue", {
+        inlaid: true,
+        shift: [0, 0],
+        over: stroke(
+          "M150 332h-6M150 344h-6M184 332h6M184 344h6M160 322v-6M174 322v-6",
+          night.shade,
+          3,
+        ),
+      }),
+      ...place(teddy("biscuit", "blue"), { x: 356, y: 396, scale: 0.62, turn: 10 }),
+    ],
+    [
+      [136, 392],
+      [392, 330],
+    ],
+  );
 }

@@ -1,4 +1,12 @@
-import { building, bunting, door, eavesShadow, turret } from "../../blocks/architecture";
+import {
+  brokenWall,
+  building,
+  ruin,
+  bunting,
+  door,
+  eavesShadow,
+  turret,
+} from "../../blocks/architecture";
 import { fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
@@ -126,4 +134,41 @@ export function buddyHallClub(): string {
     ...twoDoors(360),
     ...place(seeSaw(), { x: 334, y: 408 }),
   ]);
+}
+
+/** Two door frames that stand alone, and half a heart. */
+export function buddyHallRuin(): string {
+  const rest = (x: number, tone: ToneName, shares: number[], turn: number) => [
+    ...brokenWall([x, 338, 58, 44], tone, shares),
+    ...place(
+      [
+        part("frame", "M-31 4V-46A31 31 0 0 1 31 -46V4H20V-46A20 20 0 0 0 -20 -46V4Z", "white", {
+          shift: [-4, -3],
+        }),
+      ],
+      { x, y: 364, turn },
+    ),
+  ];
+  const half =
+    "M-4 88C-70 62 -112 30 -112 -10C-112 -58 -44 -70 -6 -34L-18 -14L2 4L-14 24L6 42L-10 62Z";
+  const heartHalf = (y: number, tone: ToneName, inside = "") =>
+    place([part("half-heart", half, tone, { shift: [-8, -6], inside })], { x: 308, y, turn: 16 });
+  const dots = [
+    [-80, -8],
+    [-44, -30],
+    [-48, 18],
+  ];
+  return ruin(
+    [
+      ...heartHalf(294, "white"),
+      ...heartHalf(281, "pink", dots.map(([x, y]) => spot(x, y, 9, 7, white.base)).join("")),
+      ...rest(174, "sky", [0.8, 1, 0.3, 0.1, 0.3, 0.9, 0.6], -4),
+      ...rest(340, "gold", [0.5, 0.9, 0.3, 0.1, 0.3, 1, 0.8], 6),
+      ...place(boots("red"), { x: 368, y: 392 }),
+    ],
+    [
+      [124, 374],
+      [262, 386],
+    ],
+  );
 }

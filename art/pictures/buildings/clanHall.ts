@@ -1,4 +1,4 @@
-import { building, eavesShadow, porthole } from "../../blocks/architecture";
+import { building, ruin, eavesShadow, porthole } from "../../blocks/architecture";
 import { dot, fill, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, roundRect } from "../../blocks/outlines";
@@ -178,4 +178,40 @@ export function clanHallCrown(): string {
     ...ladder([174, 390], [184, 250]),
     ...place(toyBox(), { x: 346, y: 398 }),
   ]);
+}
+
+/** A stump, and boards that have fallen down. */
+export function clanHallRuin(): string {
+  const board = (x: number, y: number, long: number, turn: number) =>
+    place(
+      [
+        part("board", roundRect(-long / 2, -9, long, 18, 4), "biscuit", {
+          shift: [-2, -5],
+          over: dot(-long / 2 + 10, 0, 3, wood.line) + dot(long / 2 - 10, 0, 3, wood.line),
+        }),
+      ],
+      { x, y, turn },
+    );
+  const rings = [48, 33, 18].map(
+    (r) =>
+      `<ellipse cx="240" cy="262" rx="${r}" ry="${r / 2}" fill="none" stroke="${wood.base}" stroke-width="4"/>`,
+  );
+  return ruin(
+    [
+      trunk(240, 362, 58, 96),
+      part("cut", oval(240, 264, 60, 29), "biscuit", { flat: "light", inside: rings.join("") }),
+      part("sprout", limb(276, 256, 284, 226, 3.5), "green", { shift: [-1, 0] }),
+      part("sprout-leaf", "M284 228C290 210 308 208 316 214C310 228 296 232 284 228Z", "green", {
+        shift: [-3, -3],
+      }),
+      ...board(346, 350, 96, -24),
+      ...board(338, 374, 104, 12),
+      ...board(160, 382, 84, -8),
+      ...ladder([150, 356], [128, 300], 26),
+    ],
+    [
+      [268, 394],
+      [392, 340],
+    ],
+  );
 }

@@ -1,10 +1,10 @@
-import { building, door, flag, porthole, turret, window } from "../../blocks/architecture";
-import { dot, fill } from "../../blocks/details";
+import { building, ruin, door, flag, porthole, turret, window } from "../../blocks/architecture";
+import { dot, fill, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart, moon, star } from "../../blocks/marks";
 import { limb, oval, softPolygon } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
-import { type Grid, grid, type Round } from "../../blocks/solids";
+import { type Grid, grid, type Round, softBox } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { pillow } from "../../blocks/treats";
 
@@ -155,4 +155,72 @@ export function heroHouseManor(): string {
     porthole(159, 214, 14),
     ...on([160, 348], smallDoor(), 0.02),
   ]);
+}
+
+/** A feather lying on 0, 0. */
+const feather = (): Part[] => [
+  part("feather", "M-18 6C-14 -8 4 -14 18 -8C14 4 -2 10 -18 6Z", "white", {
+    shift: [-2, -2],
+    over: stroke("M-16 5L8 -4", white.line, 2.4),
+  }),
+];
+
+/** A bed frame, a scrap of quilt and many feathers. */
+export function heroHouseRuin(): string {
+  const at = grid(250, 288, 40);
+  const post = (x: number, y: number, height: number) => {
+    const [[x1, y1], [x2, y2]] = [at(x, y), at(x, y, height)];
+    return [
+      part("post", limb(x1, y1, x2, y2, 8), "wood", { shift: [-4, 0] }),
+      part("knob", oval(x2, y2 - 8, 11), "gold", { shift: [-3, -3] }),
+    ];
+  };
+  const board = (x: number, low: number, high: number) =>
+    part(
+      "board",
+      softPolygon([at(x, 0, low), at(x, 2.2, low), at(x, 2.2, high), at(x, 0, high)], 6),
+      "wood",
+      {
+        flat: "base",
+      },
+    );
+  const scrap: [number, number, ToneName][] = [
+    [0, 0, "gold"],
+    [1, 0, "pink"],
+    [0, 1, "mint"],
+    [1, 1, "sky"],
+    [0, 2, "red"],
+  ];
+  return ruin(
+    [
+      ...post(0, 0, 1.1),
+      board(0, 0.3, 0.95),
+      ...post(0, 2.2, 1.2),
+      softBox("mattress", at, [0.1, 0.1, 0.2], [2.6, 2, 0.45], "white"),
+      ...scrap.map(([i, k, tone]) => {
+        const [x, y] = [1.3 + i * 0.6, 0.4 + k * 0.6];
+        const corners = [
+          at(x, y, 0.72),
+          at(x + 0.6, y, 0.72),
+          at(x + 0.6, y + 0.6, 0.72),
+          at(x, y + 0.6, 0.72),
+        ];
+        return part("patch", softPolygon(corners, 6), tone, { shift: [-3, -2] });
+      }),
+      ...post(2.8, 0, 0.8),
+      ...post(2.8, 2.2, 0.5).slice(0, 1),
+      pillow(196, 276, 0.62, -20),
+      ...[
+        [152, 366, 10],
+        [336, 382, -20],
+        [186, 394, 30],
+        [364, 300, 50],
+        [226, 238, -30],
+      ].flatMap(([x, y, turn]) => place(feather(), { x, y, turn })),
+    ],
+    [
+      [126, 336],
+      [388, 346],
+    ],
+  );
 }

@@ -1,4 +1,12 @@
-import { band, building, door, eavesShadow, window } from "../../blocks/architecture";
+import {
+  band,
+  brokenWall,
+  building,
+  door,
+  eavesShadow,
+  ruin,
+  window,
+} from "../../blocks/architecture";
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
@@ -108,4 +116,34 @@ export function hospitalHeart(): string {
     ...door(196, 380, { lean: 8, tone: "red" }),
     ...place(pram(), { x: 346, y: 400, scale: 0.95 }),
   ]);
+}
+
+/** A cracked wall with one big plaster on it. */
+export function hospitalRuin(): string {
+  const crack = "M226 246L206 280L222 304L204 330L220 352L208 386";
+  return ruin(
+    [
+      ...brokenWall(
+        [256, 336, 104, 92],
+        "white",
+        [1, 1.15, 1.3, 1.15, 1.25, 0.9, 0.75, 0.5, 0.65],
+        { inside: stroke(crack, white.line, 6), lining: "mint" },
+      ),
+      plaster(206, 292, 1.15, -24),
+      part(
+        "roof-piece",
+        "M318 386C316 356 344 340 372 350C392 358 396 378 388 390Q350 404 318 386Z",
+        "mint",
+        {
+          over: shine("M332 368q6 -12 20 -13", 7),
+        },
+      ),
+      ...place(thermometer(), { x: 150, y: 392, turn: 70, scale: 0.9 }),
+    ],
+    [
+      [136, 342],
+      [302, 396],
+      [378, 328],
+    ],
+  );
 }

@@ -5,10 +5,11 @@ import {
   door,
   eavesShadow,
   icingDots,
+  ruin,
   turret,
 } from "../../blocks/architecture";
 import { dot, shine, spot, stroke } from "../../blocks/details";
-import { type Part, part } from "../../blocks/figure";
+import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval } from "../../blocks/outlines";
 import { moved } from "../../blocks/path";
 import { dome, icing, type Round, tower } from "../../blocks/solids";
@@ -176,4 +177,55 @@ export function millPalace(): string {
     ...cookieWheel(256, 246, 36),
     ...shopFront(),
   ]);
+}
+
+/** A sack that has tipped over, flour running out; it lies on 0, 0. */
+const tippedSack = (): Part[] => [
+  part("flour", "M-62 4C-66 -12 -44 -20 -30 -18L-14 -6L-20 8Q-48 14 -62 4Z", "white", {
+    shift: [-3, -4],
+  }),
+  part(
+    "sack",
+    "M-22 -32C0 -46 44 -48 52 -24C58 -2 46 10 20 10C0 10 -16 10 -24 2Q-30 -16 -22 -32Z",
+    "biscuit",
+    {
+      inside: stroke("M4 -30q14 -6 28 0M8 -18q10 -4 20 0", biscuit.shade, 4),
+    },
+  ),
+  part("sack-mouth", oval(-22, -15, 8, 18), "biscuit", { flat: "shade" }),
+];
+
+/** Crumbs, half a muffin and a tipped sack. */
+export function millRuin(): string {
+  const bite =
+    "M150 322C140 262 174 232 216 236C232 238 244 246 246 256A17 17 0 0 0 252 284A18 18 0 0 0 268 310A15 15 0 0 0 276 330L262 372Q212 388 164 366Z";
+  const top =
+    "M142 318C134 250 172 222 214 226C236 228 250 240 246 256A17 17 0 0 0 252 284A18 18 0 0 0 268 310C258 326 248 312 240 316C230 334 216 320 208 322C196 342 184 324 176 324C164 338 150 332 142 318Z";
+  const pleats = "M178 330L184 374M206 334L208 380M236 332L232 378";
+  return ruin(
+    [
+      tower("wall", [262, 326, 112, 22], "biscuit", { inside: icingDots([262, 326, 112, 22], -6) }),
+      part("floor", oval(262, 304, 112, 56), "biscuit", { flat: "light" }),
+      part("half-muffin", bite, "chocolate", { inside: stroke(pleats, tones.chocolate.light, 5) }),
+      part("half-icing", top, "pink", {
+        inside: sprinkles([
+          [178, 276, 30],
+          [206, 250, -30],
+          [220, 290, 60],
+        ]),
+      }),
+      ...place(tippedSack(), { x: 344, y: 366 }),
+      cookie(302, 388, 10),
+      cookie(150, 390, 12),
+      ...[
+        [286, 352],
+        [306, 362],
+        [272, 398],
+      ].map(([x, y]) => part("crumb", oval(x, y, 6, 5), "biscuit", { shift: [-2, -2] })),
+    ],
+    [
+      [128, 346],
+      [384, 322],
+    ],
+  );
 }

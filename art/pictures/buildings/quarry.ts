@@ -1,5 +1,5 @@
-import { building } from "../../blocks/architecture";
-import { dot, fill, shine, stroke } from "../../blocks/details";
+import { building, ruin } from "../../blocks/architecture";
+import { dot, fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, polygon, softPolygon } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
@@ -18,7 +18,7 @@ const TONES: ToneName[] = ["blue", "gold", "red", "green", "purple"];
 const MARKS: BlockMark[] = ["star", "moon", "heart"];
 
 /** A toy block on the grid, its mark on both faces. */
-function cube(
+export function cube(
   at: Grid,
   [x, y, z]: readonly [number, number, number],
   tone: ToneName,
@@ -116,7 +116,7 @@ export function quarry(): string {
     ]),
     ...place(pickaxe(), { x: 258, y: 172 }),
     ...mineDoor(0.85, 2.7),
-    ...wagon(348, 376),
+    ...wagon(348, 371),
   ]);
 }
 
@@ -151,7 +151,7 @@ export function quarryCrane(): string {
     ]),
     ...place(pickaxe(), { x: 304, y: 138 }),
     ...mineDoor(0.85, 2.7),
-    ...wagon(348, 376),
+    ...wagon(348, 371),
   ]);
 }
 
@@ -196,6 +196,35 @@ export function quarryMountain(): string {
     ...place(drill(), { x: 196, y: 226, turn: -62 }),
     ...conveyor([296, 212], [372, 296]),
     ...mineDoor(0.85, 2.7),
-    ...wagon(348, 376),
+    ...wagon(348, 371),
   ]);
+}
+
+/** Scattered blocks and a wagon that has lost its wheels. */
+export function quarryRuin(): string {
+  const lone = (x: number, y: number, unit: number, tone: ToneName, mark: BlockMark) =>
+    cube(grid(x, y, unit), [0, 0, 0], tone, mark, { unit });
+  const brokenWagon = [
+    softBox("wagon", grid(0, 0, 34), [-0.85, -0.8, 0], [1.6, 1.45, 0.7], "red", {
+      top: fill(oval(-2, -24, 30, 12), red.line),
+    }),
+    part("crack", "M-34 0L-24 6L-28 14L-16 18", "red", { flat: "line", inlaid: true, weight: 0.6 }),
+    part("wheel", oval(30, 8, 13), "wood", { shift: [-3, -3], over: dot(30, 8, 4.5, gold.base) }),
+  ];
+  return ruin(
+    [
+      lone(214, 266, 42, "blue", "star"),
+      lone(318, 270, 36, "gold", "moon"),
+      ...place([lone(0, 0, 38, "green", "heart")], { x: 268, y: 270, turn: 14 }),
+      ...mineDoor(0.85, 2.3).slice(0, 1),
+      ...place(brokenWagon, { x: 338, y: 366, turn: 12 }),
+      part("lost-wheel", oval(276, 392, 14, 8), "wood", { over: spot(276, 391, 5, 3, gold.base) }),
+      lone(148, 352, 22, "pink", "star"),
+    ],
+    [
+      [232, 386],
+      [388, 330],
+      [124, 330],
+    ],
+  );
 }

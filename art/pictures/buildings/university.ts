@@ -1,4 +1,4 @@
-import { building, door, eavesShadow, window } from "../../blocks/architecture";
+import { brokenWall, building, ruin, door, eavesShadow, window } from "../../blocks/architecture";
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { moon, star } from "../../blocks/marks";
@@ -45,7 +45,7 @@ function openBook(): Part[] {
 }
 
 /** A bookworm with round glasses, looking over the edge at 0, 0. */
-function bookworm(): Part[] {
+export function bookworm(): Part[] {
   const lens = (x: number) =>
     `<circle cx="${x}" cy="-28" r="9" fill="#ffffff" stroke="${red.base}" stroke-width="4"/>` +
     dot(x, -27, 4, EYE);
@@ -126,7 +126,13 @@ function observatory(solid: Round): Part[] {
 const SHELF: ToneName[] = ["red", "gold", "mint", "purple", "orange", "blue"];
 
 /** Closed books piled on (x, y); their spines and pages show in turn. */
-function bookTower(x: number, y: number, width: number, count: number, first: number): Part[] {
+export function bookTower(
+  x: number,
+  y: number,
+  width: number,
+  count: number,
+  first: number,
+): Part[] {
   const thick = 25;
   return Array.from({ length: count }, (_, i) => {
     const low = y - i * thick;
@@ -184,4 +190,41 @@ export function universityTowers(): string {
     ...door(186, 380, { lean: 8, tone: "red" }),
     window(330, 326, 13, 20),
   ]);
+}
+
+/** A broken wall, a flask burnt black, and loose pages. */
+export function universityRuin(): string {
+  const sheet = (x: number, y: number, turn: number) =>
+    place(
+      [
+        part("sheet", "M-22 -14L18 -18L24 12L-18 16Z", "white", {
+          shift: [-3, -3],
+          over: stroke("M-12 -4q8 -5 12 -2t14 -2M-9 6q8 -5 10 -2t10 -1", white.line, 3.4),
+        }),
+      ],
+      { x, y, turn },
+    );
+  const [far, near] = brokenWall(
+    [256, 334, 100, 62],
+    "sky",
+    [1, 0.7, 0.9, 0.55, 0.8, 0.5, 0.75, 0.95, 0.8],
+  );
+  return ruin(
+    [
+      far,
+      ...place(flask().slice(3), { x: 222, y: 312, scale: 1.12, turn: -12 }).map((each) =>
+        each.name === "flask" ? { ...each, inside: undefined, tone: tones.night } : each,
+      ),
+      ...place(bookTower(0, 0, 84, 2, 0), { x: 310, y: 316, turn: 6 }),
+      near,
+      ...sheet(150, 376, -14),
+      ...sheet(330, 384, 12),
+      ...sheet(374, 340, -24),
+      ...sheet(336, 250, 20),
+    ],
+    [
+      [128, 334],
+      [290, 398],
+    ],
+  );
 }
