@@ -65,10 +65,5 @@ function growUp(bot: Player, keep: number, random: Random) {
   }
   const safe = protectedAmount(keep, "food");
   const treats = () => Math.round(safe * (1 + random()));
-  bot.resources = {
-    food: treats(),
-    ore: treats(),
-    gold: treats(),
-    gems: between(random, 0, 500),
-  };
+  bot.resources = { food: treats(), ore: treats(), gold: treats(), gems: between(random, 0, 500) };
 }

@@ -83,11 +83,7 @@ function adopt(game: Game, player: Player, buddy: Player) {
   Object.assign(paper, { ownerId: player.id, paid: price, price: split.next });
   paper.lockedUntil = now(game) + balance().buddies.lockHours * HOUR_MS;
   player.backstage.buddy.owned.push(buddy.id);
-  note(game, buddy, {
-    kind: "adoptedMe",
-    otherName: player.username,
-    profit: split.cut,
-  });
+  note(game, buddy, { kind: "adoptedMe", otherName: player.username, profit: split.cut });
   note(game, player, { kind: "adopted", buddyName: buddy.username });
 }
 

@@ -77,12 +77,7 @@ export function clanView(game: Game, clan: Clan, viewer: Player): ClanView {
     myRank: clanRank,
     requests: requests.map((id) => {
       const lord = game.players.get(id)!;
-      return {
-        id,
-        username: lord.username,
-        avatar: lord.avatar,
-        power: powerOf(game, lord),
-      };
+      return { id, username: lord.username, avatar: lord.avatar, power: powerOf(game, lord) };
     }),
     chests,
     chestCap: clanChestCap(viewer.buildings.clanHall),
@@ -104,24 +99,13 @@ function formOf(game: Game, body: Body, clan?: Clan) {
     if (other.name.toLowerCase() === name.toLowerCase()) refuse("This name is taken", 409);
     if (other.tag === tag) refuse("This tag is taken", 409);
   }
-  return {
-    name,
-    tag,
-    description: cleanText(description),
-    public: flag(body.public ?? true),
-  };
+  return { name, tag, description: cleanText(description), public: flag(body.public ?? true) };
 }
 
 type ClanForm = Pick<Clan, "name" | "tag" | "description" | "public">;
 
 export function foundClan(game: Game, founder: Player, form: ClanForm): Clan {
-  const clan: Clan = {
-    id: newId(game),
-    version: 0,
-    ...form,
-    requests: new Set(),
-    hive: null,
-  };
+  const clan: Clan = { id: newId(game), version: 0, ...form, requests: new Set(), hive: null };
   game.clans.set(clan.id, clan);
   addMember(game, clan, founder, 4);
   return clan;
@@ -172,10 +156,7 @@ function mateOf(game: Game, clan: Clan, id: unknown): Player {
 const clanActions: Record<string, (game: Game, player: Player, body: Body) => Clan> = {
   hive(game, player, { x, y }) {
     const clan = myClan(game, player, clanCan.lead);
-    clan.hive = {
-      x: whole(x, 0, WORLD_SIZE - 1),
-      y: whole(y, 0, WORLD_SIZE - 1),
-    };
+    clan.hive = { x: whole(x, 0, WORLD_SIZE - 1), y: whole(y, 0, WORLD_SIZE - 1) };
     return clan;
   },
   settings(game, player, body) {

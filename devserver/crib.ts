@@ -78,14 +78,7 @@ function cribView(game: Game, player: Player): CribState {
     const lord = game.players.get(playerId)!;
     const { username, avatar } = lord;
     const clan = clanOf(game, lord);
-    return {
-      eventId,
-      username,
-      avatar,
-      clanTag: clan?.tag ?? "",
-      clanName: clan?.name,
-      startedAt,
-    };
+    return { eventId, username, avatar, clanTag: clan?.tag ?? "", clanName: clan?.name, startedAt };
   };
   const tagOf = (lord: Player) => clanOf(game, lord)?.tag ?? "";
   const players = best(

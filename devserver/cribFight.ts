@@ -92,11 +92,7 @@ function crown(game: Game) {
   const inside = holders(game);
   const leader = leaderOf(game, inside[0]);
   const clan = clanOf(game, leader)!;
-  game.crib.winner = {
-    clanTag: clan.tag,
-    clanName: clan.name,
-    leader: leader.username,
-  };
+  game.crib.winner = { clanTag: clan.tag, clanName: clan.name, leader: leader.username };
   game.crib.holder = null;
   inside.forEach((trip) => headHome(game, trip));
   const { rulerReward, clanReward } = balance().crib;
@@ -112,13 +108,7 @@ export function startReign(game: Game, player: Player) {
   const startedAt = now(game);
   const endsAt = startedAt + balance().crib.reignDays * DAY_MS;
   const eventId = game.crib.eventId ?? `reign-${startedAt}`;
-  const reign: Reign = {
-    eventId,
-    playerId: player.id,
-    startedAt,
-    endsAt,
-    decree: null,
-  };
+  const reign: Reign = { eventId, playerId: player.id, startedAt, endsAt, decree: null };
   game.crib.ruler = reign;
   game.crib.hall.unshift(reign);
   playerChanged(game, player);

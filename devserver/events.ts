@@ -143,11 +143,7 @@ function board(game: Game, player: Player) {
     ...upcomingSeasons(time, WEEK_MS),
     ...upcomingLoopEvents(time, 3),
   ].map((event) => ({ ...event, season: eventSeason(event) ?? undefined }));
-  return {
-    active: runningEvents(game).map(view),
-    ended: ended.map(view),
-    upcoming,
-  };
+  return { active: runningEvents(game).map(view), ended: ended.map(view), upcoming };
 }
 
 export const eventActions: Routes = {

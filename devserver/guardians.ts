@@ -39,10 +39,7 @@ function tickleGuardian(game: Game, player: Player, spot: number): GuardianWin {
   const fx = effects(game, player);
   const heroes = fighters(player, fx.leadership);
   if (!heroes.length) refuse("Your heroes are out on trips", 409);
-  const team = heroes.map((hero) => ({
-    template: hero.template,
-    growth: hero,
-  }));
+  const team = heroes.map((hero) => ({ template: hero.template, growth: hero }));
   if (guardianFightPower(guardian, team, troops, fx) < guardian.power) {
     refuse("Too weak: bring stronger heroes or more babies");
   }

@@ -49,10 +49,7 @@ export function router(routes: Routes) {
       const named = route.parts.flatMap((part, i) =>
         part.startsWith(":") ? [[part.slice(1), decodeURIComponent(parts[i])]] : [],
       );
-      return {
-        handler: route.handler,
-        part: Object.fromEntries(named) as Record<string, string>,
-      };
+      return { handler: route.handler, part: Object.fromEntries(named) as Record<string, string> };
     }
     return null;
   };

@@ -92,10 +92,7 @@ const legStart = ({ phase, phaseStartedAt, battle }: Trip) =>
 function whereIs(trip: Trip, time: number): Tile {
   const start = legStart(trip);
   const share = Math.min(1, Math.max(0, (time - start) / Math.max(1, trip.phaseEndsAt - start)));
-  return {
-    x: trip.sx + (trip.ex - trip.sx) * share,
-    y: trip.sy + (trip.ey - trip.sy) * share,
-  };
+  return { x: trip.sx + (trip.ex - trip.sx) * share, y: trip.sy + (trip.ey - trip.sy) * share };
 }
 
 export const legLeftMs = (game: Game, trip: Trip) =>

@@ -45,10 +45,7 @@ function sufferLosses(
 ) {
   const casualties = pvpCasualties(troops, outcome, hospitalRoom(player), hidden);
   addTroops(player.injured, casualties.injured);
-  return {
-    ...casualties,
-    left: without(troops, casualties.injured, casualties.dead),
-  };
+  return { ...casualties, left: without(troops, casualties.injured, casualties.dead) };
 }
 
 const totalOf = (sides: Troops[]) => {
@@ -147,13 +144,7 @@ export function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
   defender.backstage.feats.pvp += napped(losses, injured);
 
   const sides = {
-    attacker: {
-      name: attacker.username,
-      troops: attackers,
-      heroes,
-      losses,
-      injured,
-    },
+    attacker: { name: attacker.username, troops: attackers, heroes, losses, injured },
     defender: {
       name: defender.username,
       troops: guards,
@@ -162,13 +153,7 @@ export function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
       hidden: home.hidden,
     } satisfies BattleSide,
   };
-  const told = {
-    type: "battle",
-    loot,
-    x: castle.x,
-    y: castle.y,
-    ...sides,
-  } as const;
+  const told = { type: "battle", loot, x: castle.x, y: castle.y, ...sides } as const;
   tell(game, attacker, { ...told, role: "attacker", victory: won });
   tell(game, defender, { ...told, role: "defender", victory: !won });
 }

@@ -100,15 +100,7 @@ export function newPlayer(game: Game, username: string): Player {
       day: newDay(game),
       scores: new Map(),
       feats: { pvp: 0, pvm: 0, loot: 0 },
-      buddy: {
-        owned: [],
-        ownerId: null,
-        paid: 0,
-        price: null,
-        lockedUntil: 0,
-        candy: 0,
-        log: [],
-      },
+      buddy: { owned: [], ownerId: null, paid: 0, price: null, lockedUntil: 0, candy: 0, log: [] },
     },
   };
   addHero(player, STARTER_HERO, newId(game));

@@ -48,12 +48,7 @@ function lordCard(game: Game, player: Player): LordCard {
     avatar,
     power: powerOf(game, player),
     castle: { x: castleX, y: castleY },
-    clan: clan && {
-      id: clan.id,
-      tag: clan.tag,
-      name: clan.name,
-      rank: player.backstage.clanRank,
-    },
+    clan: clan && { id: clan.id, tag: clan.tag, name: clan.name, rank: player.backstage.clanRank },
     rank: placeIn(game, player, "power"),
     total: lords(game, "power").length,
     keepLevel: buildings.keep,

@@ -7,13 +7,7 @@ import { ids, whole } from "./input";
 const KEPT_REPORTS = 100;
 
 export function addReport(game: Game, player: Player, title: string, body: ReportBody): Report {
-  const report: Report = {
-    id: newId(game),
-    title,
-    createdAt: now(game),
-    read: false,
-    body,
-  };
+  const report: Report = { id: newId(game), title, createdAt: now(game), read: false, body };
   const { reports } = player.backstage;
   reports.unshift(report);
   reports.length = Math.min(reports.length, KEPT_REPORTS);

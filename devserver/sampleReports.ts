@@ -9,23 +9,9 @@ export function sampleReports(game: Game, player: Player, neighbour: Player) {
   const them = { name: neighbour.username, avatar: neighbour.avatar, level: 0 };
   const crawlers = (recruit: number) => ({ ...emptyTroops(), recruit });
   const loot = { ...emptyResources(), food: 1200, ore: 700 };
-  const mine = {
-    name: player.username,
-    troops: crawlers(120),
-    losses: emptyTroops(),
-  };
-  const theirs = {
-    name: neighbour.username,
-    troops: crawlers(80),
-    losses: crawlers(8),
-  };
-  const hero = {
-    template: "wayfarer",
-    name: "Little Revura",
-    emoji: "🤴",
-    bonus: 0.1,
-    level: 1,
-  };
+  const mine = { name: player.username, troops: crawlers(120), losses: emptyTroops() };
+  const theirs = { name: neighbour.username, troops: crawlers(80), losses: crawlers(8) };
+  const hero = { template: "wayfarer", name: "Little Revura", emoji: "🤴", bonus: 0.1, level: 1 };
 
   const samples: [title: string, body: ReportBody][] = [
     ["Welcome to the Rizidevizur", { type: "info", text: "Your Playhouse stands. Sleep tight!" }],
@@ -62,14 +48,7 @@ export function sampleReports(game: Game, player: Player, neighbour: Player) {
     ],
     [
       "Somebody peeked",
-      {
-        type: "scout",
-        role: "target",
-        success: false,
-        scout: them,
-        target: me,
-        ...at,
-      },
+      { type: "scout", role: "target", success: false, scout: them, target: me, ...at },
     ],
     [
       "Pillow fight won",
@@ -103,13 +82,7 @@ export function sampleReports(game: Game, player: Player, neighbour: Player) {
         loot,
         attacker: { ...mine, heroes: [hero] },
         defender: { name: "Grumpy Goblins" },
-        monster: {
-          kind: "goblins",
-          level: 1,
-          damage: 12.5,
-          health: 87.5,
-          slain: false,
-        },
+        monster: { kind: "goblins", level: 1, damage: 12.5, health: 87.5, slain: false },
         feast: 1,
         heroXp: 18,
         brew: 25,

@@ -61,11 +61,7 @@ test("a new player plays through the tutorial", async () => {
   expect(building.resources.ore).toBe(cleared.resources.ore - ore);
   expect(cleared.resources.ore).toBeGreaterThan(STARTING_RESOURCES.ore);
   await claim(2);
-  const built = await post("/items/use", {
-    item: "speedBuild5m",
-    count: 1,
-    queue: "build",
-  });
+  const built = await post("/items/use", { item: "speedBuild5m", count: 1, queue: "build" });
   expect(built).toMatchObject({ buildQueue: null, buildings: { mill: 1 } });
   await claim(3);
 
@@ -126,9 +122,7 @@ test.each([
 test("jobs end at their moment, and the app hears of it", async () => {
   const { token } = await client.guest();
   const channel = await client.listen(token);
-  const { buildQueue } = await client.call("POST", "/build", token, {
-    building: "quarry",
-  });
+  const { buildQueue } = await client.call("POST", "/build", token, { building: "quarry" });
   await client.dev("clock", { ms: 2 * HOUR_MS });
   const built = await channel.hear<PlayerState>("state", (me) => me.buildings.quarry === 1);
   expect(built.buildQueue).toBeNull();
@@ -161,11 +155,7 @@ test("a trip is pushed to whoever sees it, from its start to its report", async 
     heroIds,
   });
   const [trip] = sent.marches;
-  expect(trip).toMatchObject({
-    kind: "monster",
-    phase: "outbound",
-    targetId: monster.id,
-  });
+  expect(trip).toMatchObject({ kind: "monster", phase: "outbound", targetId: monster.id });
   expect(sent.heroes[0].marchId).toBe(trip.id);
   expect(sent.troops.recruit).toBe(0);
   expect(sent.brew).toBeLessThan(state.brew);
@@ -250,24 +240,15 @@ test("every way to sign in leads back to the same Playhouse", async () => {
   const email = { email: "Mum@example.org", password: " secret " };
   const { account } = await client.call("POST", "/account/email", token, email);
   expect(account).toMatchObject({ guest: false, email: email.email, hasPassword: true });
-  expect(
-    await signIn("/auth/login", {
-      login: "mum@EXAMPLE.org",
-      password: " secret ",
-    }),
-  ).toBe(state.id);
-  expect(
-    await signIn("/auth/login", {
-      login: state.username,
-      password: " secret ",
-    }),
-  ).toBe(state.id);
+  expect(await signIn("/auth/login", { login: "mum@EXAMPLE.org", password: " secret " })).toBe(
+    state.id,
+  );
+  expect(await signIn("/auth/login", { login: state.username, password: " secret " })).toBe(
+    state.id,
+  );
   expect(await signIn("/auth/login", { login: state.username, password: "secret" })).toBe(403);
 
-  await client.call("POST", "/account/link", token, {
-    provider: "google",
-    token: "g-1",
-  });
+  await client.call("POST", "/account/link", token, { provider: "google", token: "g-1" });
   expect(await signIn("/auth/provider", { provider: "google", token: "g-1" })).toBe(state.id);
   expect(await signIn("/auth/provider", { provider: "google", token: "g-2" })).not.toBe(state.id);
 
@@ -284,12 +265,7 @@ test("every way to sign in leads back to the same Playhouse", async () => {
 test("clan mates chat among themselves and follow their clan's changes", async () => {
   const leader = await client.guest();
   const mate = await client.guest();
-  const form = {
-    name: "Cosy Cats",
-    tag: "cat",
-    description: "",
-    public: false,
-  };
+  const form = { name: "Cosy Cats", tag: "cat", description: "", public: false };
   const clan = await client.call<ClanView>("POST", "/clans", leader.token, form);
   expect(clan).toMatchObject({ tag: "CAT", myRank: 4, members: 1 });
   const led = await client.listen(leader.token);
@@ -305,10 +281,7 @@ test("clan mates chat among themselves and follow their clan's changes", async (
   const member = await joined.hear<PlayerState>("state", (me) => me.clan?.id === clan.id);
   expect(member.clan).toMatchObject({ rank: 1, requests: 0 });
 
-  await client.call("POST", "/chat", leader.token, {
-    text: "Just us",
-    clan: true,
-  });
+  await client.call("POST", "/chat", leader.token, { text: "Just us", clan: true });
   const line = await joined.hear<ChatMessage>("chat");
   expect(line).toMatchObject({ text: "Just us", clanId: clan.id });
   const realm = await client.call<ChatMessage[]>("GET", "/chat", mate.token);

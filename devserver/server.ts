@@ -88,14 +88,7 @@ export async function startDevServer(options: DevServerOptions) {
     if (player) countUp(game, player);
     let answersState = false;
     try {
-      const result = handler({
-        game,
-        player: player!,
-        token,
-        part,
-        query,
-        body,
-      });
+      const result = handler({ game, player: player!, token, part, query, body });
       settle(game, DUE);
       answersState = result === undefined || typeof result === "function";
       if (typeof result === "function") return result();
@@ -133,9 +126,7 @@ export async function startDevServer(options: DevServerOptions) {
       if (error instanceof Refusal)
         return sendJson(response, error.status, { error: error.message });
       process.stderr.write(`${request.method} ${request.url}: ${(error as Error).stack}\n`);
-      sendJson(response, 500, {
-        error: "The game server tripped over its own feet",
-      });
+      sendJson(response, 500, { error: "The game server tripped over its own feet" });
     });
   });
   const channel = openChannel(http, game.connections);

@@ -70,11 +70,7 @@ function buyClanPack(game: Game, player: Player, id: unknown) {
   pay(player, { gems: pack.gems });
   packs.push(pack.id);
   for (const member of membersOf(game, clan.id)) {
-    addChest(game, member, {
-      level: 1,
-      pack: pack.name,
-      from: player.username,
-    });
+    addChest(game, member, { level: 1, pack: pack.name, from: player.username });
   }
 }
 

@@ -76,11 +76,7 @@ function monsterCard({ subtype, level }: WorldObject, fx: Effects, time: number)
   ];
   return {
     stats: [
-      {
-        icon: "💪",
-        value: formatCompact(monsterRequiredPower(strength)),
-        caption: "Strength",
-      },
+      { icon: "💪", value: formatCompact(monsterRequiredPower(strength)), caption: "Strength" },
     ],
     loot,
     hint: isTitan(subtype)

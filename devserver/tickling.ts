@@ -63,10 +63,7 @@ function damageBy(game: Game, player: Player, trip: Trip, monster: WorldObject, 
 function lootOf({ subtype, level }: WorldObject, damage: number, slain: boolean, fx: Effects) {
   const share = (damage / 100 + (slain ? 1 : 0)) * (1 + fx.monsterLoot);
   const loot = scaleCost(monsterLoot(subtype, level), share);
-  return {
-    ...loot,
-    gems: slain && isTitan(subtype) ? titanKillGems(level, subtype) : 0,
-  };
+  return { ...loot, gems: slain && isTitan(subtype) ? titanKillGems(level, subtype) : 0 };
 }
 
 function rollDrops(game: Game, { x, y, level }: WorldObject) {
@@ -141,14 +138,7 @@ export function tickle(game: Game, trip: Trip) {
   monster.amount = oneDecimal(monster.amount - damage);
   const slain = monster.amount <= 0;
   objectChanged(game, monster);
-  trip.battle = {
-    at: now(game),
-    won: damage > 0,
-    slain,
-    damage,
-    lost: 0,
-    killed: 0,
-  };
+  trip.battle = { at: now(game), won: damage > 0, slain, damage, lost: 0, killed: 0 };
 
   const { subtype: kind, level, x, y, amount: health } = monster;
   const biome = biomeAt(x, y, game.biomeSeed);

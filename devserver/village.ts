@@ -27,24 +27,9 @@ const VILLAGE_TILES = 14;
 const VILLAGE_LORDS = 18;
 
 const CLANS = [
-  {
-    name: "Sleepy Bears",
-    tag: "ZZZ",
-    description: "Naps first, pillows later.",
-    public: true,
-  },
-  {
-    name: "Snack Pirates",
-    tag: "YUM",
-    description: "Arr! We share our cookies.",
-    public: true,
-  },
-  {
-    name: "Pillow Knights",
-    tag: "PUFF",
-    description: "Ask nicely to join.",
-    public: false,
-  },
+  { name: "Sleepy Bears", tag: "ZZZ", description: "Naps first, pillows later.", public: true },
+  { name: "Snack Pirates", tag: "YUM", description: "Arr! We share our cookies.", public: true },
+  { name: "Pillow Knights", tag: "PUFF", description: "Ask nicely to join.", public: false },
 ];
 
 const FIRST_LINES = [
