@@ -12,7 +12,7 @@ export default function Avatars() {
       {[100, 52, 46, 26].map((size) => (
         <Shelf key={size} title={`${size} points`}>
           {FACES.map((avatar) => (
-            <Avatar key={avatar} avatar={avatar} size={size} />
+            <Avatar key={avatar} avatar={avatar} size={size} style={{ marginTop: 0.2 * size }} />
           ))}
         </Shelf>
       ))}
