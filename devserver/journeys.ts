@@ -11,7 +11,7 @@ export const homeOf = ({ castleX: x, castleY: y }: Player): Tile => ({ x, y });
 export const leaderOf = (game: Game, trip: Trip) => game.players.get(trip.playerId)!;
 
 /** A trip stands in the snapshots of whoever sent it and of whoever it goes to. */
-function noteTrip(game: Game, trip: Trip) {
+export function noteTrip(game: Game, trip: Trip) {
   tripChanged(game, trip);
   playerChanged(game, leaderOf(game, trip));
   const host = game.players.get(game.objects.get(trip.targetId)?.ownerId ?? NaN);

@@ -12,7 +12,7 @@ import { tickle } from "./tickling";
 const arrivals: Record<MarchKind, (game: Game, trip: Trip) => void> = {
   gather: startGathering,
   monster: tickle,
-  castle: attack,
+  castle: (game, trip) => attack(game, [trip]),
   teleport: land,
   scout: peek,
   supply: handOver,

@@ -23,9 +23,9 @@ import {
   troopTotal,
   wallDefenseMultiplier,
 } from "@/rules";
-import { playerChanged, tripChanged } from "./changes";
+import { playerChanged } from "./changes";
 import { type Game, type Player, type Trip, now } from "./game";
-import { headHome, leaderOf } from "./journeys";
+import { headHome, leaderOf, noteTrip } from "./journeys";
 import { addReport } from "./reports";
 import { score } from "./scoring";
 import { snapshot } from "./snapshot";
@@ -90,7 +90,7 @@ const powerOfBabies = (troops: Troops) =>
   TROOP_TYPES.reduce((sum, kind) => sum + troops[kind] * TROOPS[kind].power, 0);
 
 /** The babies of one or more trips fight those at home in a Playhouse. */
-export function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
+function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
   const [lead] = trips;
   const attacker = leaderOf(game, lead);
   const defender = game.players.get(castle.ownerId!)!;
@@ -129,7 +129,7 @@ export function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
   for (const helper of helpers) {
     const outcome = won ? "defenderLost" : "defenderWon";
     helper.troops = sufferLosses(leaderOf(game, helper), helper.troops, outcome).left;
-    tripChanged(game, helper);
+    noteTrip(game, helper);
   }
   if (won) defender.burningUntil = now(game) + CASTLE_BURN_MS;
 
@@ -177,11 +177,12 @@ function settleRaid(game: Game, trip: Trip, castle: WorldObject, hurt: Troops, l
   playerChanged(game, player);
 }
 
-/** A trip of its own reaches a Playhouse. */
-export function attack(game: Game, trip: Trip) {
-  const castle = game.objects.get(trip.targetId);
-  const stands = castle?.x === trip.targetX && castle.y === trip.targetY;
+/** Trips reach a Playhouse together. In a bubble, or flown away, it sends them home. */
+export function attack(game: Game, trips: Trip[]) {
+  const [{ targetId, targetX, targetY }] = trips;
+  const castle = game.objects.get(targetId);
+  const stands = castle?.x === targetX && castle.y === targetY;
   const shielded = (castle?.shieldUntil ?? 0) > now(game);
-  if (!castle || !stands || shielded) return headHome(game, trip);
-  pillowFight(game, [trip], castle);
+  if (!castle || !stands || shielded) return trips.forEach((trip) => headHome(game, trip));
+  pillowFight(game, trips, castle);
 }

@@ -14,7 +14,7 @@ import { reachCrib } from "./cribFight";
 import { type Game, type Player, type Trip, later, now } from "./game";
 import { refuse } from "./http";
 import { headHome, homeOf, leaderOf, setOut, stay, walk } from "./journeys";
-import { pillowFight } from "./pillowFights";
+import { attack } from "./pillowFights";
 import { addTroops, effects } from "./wealth";
 
 const MINUTE_MS = 60_000;
@@ -155,9 +155,7 @@ export function reachRallyTarget(game: Game, rally: Trip) {
   );
   const target = game.objects.get(rally.targetId);
   if (target?.kind === "crib") return reachCrib(game, group);
-  const shielded = (target?.shieldUntil ?? 0) > now(game);
-  if (!target || shielded) return group.forEach((trip) => headHome(game, trip));
-  pillowFight(game, group, target);
+  attack(game, group);
 }
 
 /** A rally that is called off sends its joiners home. */
