@@ -93,7 +93,8 @@ export interface Pose extends HeadLook {
   clothes?: readonly Part[];
   /** Plaits and long hair, in head units: before the body, behind the head. */
   behindHead?: readonly Part[];
-  /** Hair and hats, in head units. */
+  /** In head units, the hat over the hair. */
+  hair?: readonly Part[];
   hat?: readonly Part[];
   /** What a hand closes round. */
   farHeld?: readonly Part[];
@@ -116,8 +117,7 @@ function baby(build: Build, pose: Pose): Part[] {
     const [toX, toY] = [from[0] + (handX - from[0]) * 0.74, from[1] + (handY - from[1]) * 0.76];
     return part("sleeve", limb(...from, toX, toY, ...build.sleeve), suit);
   };
-  const hand = ([handX, handY]: Point) =>
-    part("hand", oval(handX, handY, 15), skin, { shift: [-4, -4] });
+  const hand = ([x, y]: Point) => part("hand", oval(x, y, 15), skin, { shift: [-4, -4] });
   const leg = (side: 0 | 1) =>
     part(
       "leg",
@@ -139,7 +139,7 @@ function baby(build: Build, pose: Pose): Part[] {
     ...(pose.clothes ?? []),
     ...place(pose.behindHead ?? [], headAt),
     ...head(headAt, { weight: HEAD_WEIGHT, ...pose }),
-    ...place(pose.hat ?? [], headAt),
+    ...place([...(pose.hair ?? []), ...(pose.hat ?? [])], headAt),
     ...(pose.farHeld ?? []),
     ...(farHand ? [hand(farHand)] : []),
     ...(nearHand ? [arm(1, nearHand)] : []),

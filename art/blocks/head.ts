@@ -2,7 +2,7 @@ import { dot, fill, outlined, spot, stroke } from "./details";
 import { type Part, part, place } from "./figure";
 import { oval } from "./outlines";
 import type { Placing } from "./path";
-import { CHEEK, EYE, EYE_GLOW, INK, MOUTH, type Skin, TONGUE, type Tone, tones } from "./tones";
+import { CHEEK, EYE, EYE_GLOW, INK, MOUTH, TONGUE, type Tone, type ToneName, tones } from "./tones";
 
 /** Head units: 0, 0 is the middle of the head, which is 200 wide; faces, hair and hats are drawn in them. */
 const HEAD =
@@ -109,7 +109,7 @@ export interface Features {
 /** A baby's face in head units, looking to the left. */
 export function face(mood: Mood, tone: Tone, features: Features = {}): string {
   const { brow = 0, eyes = mood === "sleep" ? "shut" : "open", lashes } = features;
-  const brows = `M-68 ${-18 + brow}q11 -9 25 ${-2 - brow}M6 ${-20 - brow}q15 -9 31 ${3 + brow}`;
+  const brows = `M-68 ${-18 - brow}q11 -9 25 ${-2 + brow}M6 ${-20 + brow}q15 -9 31 ${3 - brow}`;
   return [
     spot(-74, 50, 16, 11, CHEEK, 0.45),
     spot(48, 50, 19, 11.5, CHEEK, 0.45),
@@ -126,8 +126,11 @@ export const freckles = ({ shade }: Tone) =>
   [-86, -75, -64, 37, 48, 60].map((x, i) => dot(x, i % 3 === 1 ? 44 : 38, 3.3, shade)).join("");
 
 export interface HeadLook extends Features {
-  skin: Skin;
+  /** Any tone for goblins, vampires and painted faces. */
+  skin: ToneName;
   mood?: Mood;
+  /** Paint or mud on the skin, under eyes and mouth. */
+  paint?: string;
   /** More on the face, in head units: a lock of hair, freckles, paint. */
   onFace?: string;
   /** A hood covers it. */
@@ -147,6 +150,7 @@ export function head(placing: Placing & { scale: number }, look: HeadLook): Part
   const skull = part("head", HEAD, skin, {
     shift: [-11, -9],
     weight,
+    inside: look.paint,
     over: face(mood, tone, look) + onFace,
   });
   return place(noEar ? [skull] : [ear, skull], placing);

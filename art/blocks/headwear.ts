@@ -64,18 +64,23 @@ export const hair = {
     ...hair.curls(tone),
   ],
 
-  /** Swept up into one big knot on top. */
-  bun: (tone: ToneName = "chocolate"): Part[] => [
-    part("bun", oval(6, -136, 46, 40), tone, {
-      shift: [-9, -8],
-      inside: stroke("M-24 -128q4 -26 32 -28M-6 -116q20 14 38 -10", tones[tone].light, 7),
-    }),
+  /** Combed back from the forehead. */
+  swept: (tone: ToneName = "chocolate"): Part[] => [
     part(
       "hair",
       "M-92 -13C-100 -73 -65 -108 0 -108C65 -108 103 -73 95 -16C92 0 81 0 78 -13C57 -51 30 -62 0 -62C-30 -62 -57 -51 -76 -13C-81 3 -89 0 -92 -13Z",
       tone,
       { shift: [-10, -8], inside: stroke("M-58 -70q14 -20 36 -24", tones[tone].light, 7) },
     ),
+  ],
+
+  /** Swept up into one big knot on top. */
+  bun: (tone: ToneName = "chocolate"): Part[] => [
+    part("bun", oval(6, -136, 46, 40), tone, {
+      shift: [-9, -8],
+      inside: stroke("M-24 -128q4 -26 32 -28M-6 -116q20 14 38 -10", tones[tone].light, 7),
+    }),
+    ...hair.swept(tone),
   ],
 
   /** Two plaits hanging from under a hat; `ribbon` ties their ends. */
@@ -132,9 +137,8 @@ export const hats = {
     ),
   ],
 
-  /** A saucepan worn as a helmet; its handle ends at the given point. */
-  saucepan: (handleX = 140, handleY = -128): Part[] => [
-    part("pan-handle", limb(70, -104, handleX, handleY, 8, 10), "wood", { shift: [-3, -4] }),
+  /** A pan worn as a helmet. */
+  pan: (): Part[] => [
     part(
       "pan",
       "M-86 -46C-92 -96 -84 -132 -70 -140C-30 -156 34 -156 74 -140C88 -132 94 -96 90 -46C40 -70 -40 -70 -86 -46Z",
@@ -149,6 +153,12 @@ export const hats = {
         shift: [-3, -5],
       },
     ),
+  ],
+
+  /** A saucepan worn as a helmet; its handle ends at the given point. */
+  saucepan: (handleX = 140, handleY = -128): Part[] => [
+    part("pan-handle", limb(70, -104, handleX, handleY, 8, 10), "wood", { shift: [-3, -4] }),
+    ...hats.pan(),
   ],
 
   /** A hanging nightcap with a bobble. */
@@ -191,6 +201,25 @@ export const hats = {
       {
         shift: [-5, -6],
       },
+    ),
+  ],
+
+  /** The same hat for a round frame, its tip drooping. */
+  lowWizard: (tone: ToneName = "purple"): Part[] => [
+    part(
+      "hat",
+      "M-94 -36C-86 -72 -52 -80 -26 -104C-8 -122 34 -122 62 -108C82 -98 88 -78 76 -72C66 -72 62 -88 42 -86C52 -74 84 -66 94 -36C40 -56 -40 -56 -94 -36Z",
+      tone,
+      {
+        shift: [-13, -8],
+        inside: fill(star(-4, -82, 20), gold.base),
+      },
+    ),
+    part(
+      "brim",
+      "M-116 -30C-112 -46 -96 -52 -84 -56C-36 -74 36 -74 84 -56C96 -52 112 -46 116 -30C114 -16 98 -20 86 -26C36 -48 -36 -48 -86 -26C-98 -20 -114 -16 -116 -30Z",
+      tone,
+      { shift: [-4, -6] },
     ),
   ],
 

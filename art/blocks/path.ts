@@ -134,28 +134,31 @@ export interface Placing {
   mirror?: boolean;
   /** How much lower a point one unit further right lies: 0.5 on the left side of a box, -0.5 on the right. */
   lean?: number;
+  /** Height against width; below 1 is flatter. */
+  squash?: number;
 }
 
 /** The placing as a transform of a group. */
 export function transform(placing: Placing): string {
-  const { x = 0, y = 0, scale = 1, turn = 0, mirror = false, lean = 0 } = placing;
+  const { x = 0, y = 0, scale = 1, turn = 0, mirror = false, lean = 0, squash = 1 } = placing;
   const parts = [`translate(${round(x)} ${round(y)})`];
   if (turn) parts.push(`rotate(${round(turn)})`);
   const k = Math.round(scale * 1000) / 1000;
   if (mirror) parts.push(`scale(${-k} ${k})`);
   else if (scale !== 1) parts.push(`scale(${k})`);
   if (lean) parts.push(`skewY(${round((Math.atan(lean) * 180) / Math.PI)})`);
+  if (squash !== 1) parts.push(`scale(1 ${Math.round(squash * 1000) / 1000})`);
   return parts.join(" ");
 }
 
 /** The outline itself moved, so that lines drawn along it keep their width. */
 export function moved(outline: string, placing: Placing): string {
-  const { x = 0, y = 0, scale = 1, turn = 0, mirror = false, lean = 0 } = placing;
+  const { x = 0, y = 0, scale = 1, turn = 0, mirror = false, lean = 0, squash = 1 } = placing;
   const angle = (turn * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle) * scale, Math.sin(angle) * scale];
   const side = mirror ? -1 : 1;
   const move = ([px, flat]: Point) => {
-    const py = flat + lean * px;
+    const py = flat * squash + lean * px;
     return `${round(x + px * side * cos - py * sin)} ${round(y + px * side * sin + py * cos)}`;
   };
   return segments(outline)
@@ -186,6 +189,15 @@ function along(outline: string): Point[] {
     at = end;
   }
   return points;
+}
+
+/** How high the outline rises, and how far it reaches to either side of 0. */
+export function extent(outline: string): { top: number; reach: number } {
+  const points = along(outline);
+  return {
+    top: Math.min(...points.map(([, y]) => y)),
+    reach: Math.max(...points.map(([x]) => Math.abs(x))),
+  };
 }
 
 /** How thick a form is: a disc's diameter; between one and two widths of a long limb. */

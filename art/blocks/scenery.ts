@@ -1,6 +1,6 @@
 import { spot, stroke } from "./details";
-import { figure, looks, type Part, part } from "./figure";
-import { limb } from "./outlines";
+import { figure, looks, type Part, part, place } from "./figure";
+import { limb, oval } from "./outlines";
 import { type Placing, round, transform } from "./path";
 import { PAVING, type ToneName, tones } from "./tones";
 
@@ -43,6 +43,30 @@ export const bush = (tone: ToneName = "green"): Part[] => [
     },
   ),
 ];
+
+/** A water lily's flower growing from 0, 0; 76 wide. */
+export function lily(): Part[] {
+  const petal = (turn: number, length: number) =>
+    place(
+      [
+        part(
+          "petal",
+          `M0 8C-26 -8 -24 ${round(-length * 0.7)} 0 ${-length}C24 ${round(-length * 0.7)} 26 -8 0 8Z`,
+          "pink",
+          { shift: [-4, -4] },
+        ),
+      ],
+      { turn },
+    );
+  return [
+    ...petal(-62, 58),
+    ...petal(62, 58),
+    ...petal(-32, 64),
+    ...petal(32, 64),
+    ...petal(0, 68),
+    part("heart", oval(0, -2, 18, 10), "gold", { shift: [-2, -3] }),
+  ];
+}
 
 /** Two toadstools, 60 high. */
 export function mushrooms(tone: ToneName = "red"): Part[] {

@@ -2,24 +2,11 @@ import { hero } from "../../blocks/baby";
 import { stroke } from "../../blocks/details";
 import { figure, looks, type Part, pair, part, place } from "../../blocks/figure";
 import { hats } from "../../blocks/headwear";
-import { oval } from "../../blocks/outlines";
+import { lily } from "../../blocks/scenery";
 import { tones } from "../../blocks/tones";
 import { frog } from "../../blocks/toys";
 
 const { green, mint, purple } = tones;
-
-const petal = (turn: number, length: number) =>
-  place(
-    [
-      part(
-        "petal",
-        `M0 8C-26 -8 -24 ${-length * 0.7} 0 ${-length}C24 ${-length * 0.7} 26 -8 0 8Z`,
-        "pink",
-        { shift: [-4, -4] },
-      ),
-    ],
-    { y: -82, turn },
-  );
 
 /** Morwen's face, hair and lily hat in head units. */
 export const morwen = {
@@ -36,13 +23,15 @@ export const morwen = {
       },
     ),
   ],
-  hat: [
+  hair: [
     part(
       "fringe",
       "M-96 14C-108 -40 -80 -74 0 -76C80 -74 108 -40 97 14C86 14 84 -8 70 -26C40 -30 20 -30 0 -46C-20 -30 -50 -28 -68 -24C-80 -8 -84 14 -96 14Z",
       "purple",
       { shift: [-8, -6] },
     ),
+  ],
+  hat: [
     part(
       "pad",
       "M-124 -50C-128 -76 -66 -100 0 -100C66 -100 128 -76 124 -50C118 -28 60 -40 0 -42C-60 -40 -118 -28 -124 -50Z",
@@ -52,12 +41,7 @@ export const morwen = {
         over: stroke("M-80 -62L-30 -78M80 -62L30 -78", green.light, 6),
       },
     ),
-    ...petal(-62, 58),
-    ...petal(62, 58),
-    ...petal(-32, 64),
-    ...petal(32, 64),
-    ...petal(0, 68),
-    part("heart", oval(0, -84, 18, 10), "gold", { shift: [-2, -3] }),
+    ...place(lily(), { y: -82 }),
   ],
 } as const;
 

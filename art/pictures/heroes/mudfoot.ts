@@ -20,13 +20,15 @@ export const brunhild = {
   skin: "skinA",
   onFace: freckles(tones.skinA),
   behindHead: pair(plait),
-  hat: [
+  hair: [
     part(
       "fringe",
       "M-92 6C-104 -40 -80 -70 0 -72C80 -70 104 -40 94 6C84 8 82 -14 70 -28C40 -34 20 -36 4 -46C-14 -34 -44 -30 -66 -26C-80 -14 -82 8 -92 6Z",
       "red",
       { shift: [-8, -6] },
     ),
+  ],
+  hat: [
     part("crown", "M-84 -52C-88 -112 -50 -146 0 -146C50 -146 88 -112 84 -52Z", "gold", {
       shift: [-14, -10],
       over: shine("M-58 -84q6 -30 34 -40", 10),

@@ -10,7 +10,8 @@ const { gold, purple, red, wood } = tones;
 
 export const revura = {
   skin: "skinA",
-  hat: [...hair.parted(), ...place(hats.crown(), { x: -3, y: 8, turn: -5 })],
+  hair: hair.parted(),
+  hat: place(hats.crown(), { x: -3, y: 8, turn: -5 }),
 } as const;
 
 const sword: Part[] = [

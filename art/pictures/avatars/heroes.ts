@@ -1,0 +1,35 @@
+import { part, place } from "../../blocks/figure";
+import { hair } from "../../blocks/headwear";
+import { portrait } from "../../blocks/portrait";
+import { morwen } from "../heroes/bogWitch";
+import { brunhild } from "../heroes/mudfoot";
+import { rowan } from "../heroes/ranger";
+import { revura } from "../heroes/wayfarer";
+
+export const wayfarer = () =>
+  portrait({
+    ...revura,
+    suit: "purple",
+    mood: "smile",
+    clothes: [
+      part(
+        "ruff",
+        "M50 214C80 244 176 244 206 214C222 226 206 252 128 254C50 252 34 226 50 214Z",
+        "white",
+        { shift: [-5, -6] },
+      ),
+    ],
+  });
+
+export const ranger = () => portrait({ ...rowan, suit: "grass", mood: "smile", brow: 4 });
+
+export const mudfoot = () =>
+  portrait({
+    ...brunhild,
+    behindHead: [],
+    suit: "gold",
+    mood: "open",
+    hair: [...brunhild.hair, ...place(hair.plaits("red", "sky"), { scale: 0.92, y: 6 })],
+  });
+
+export const bogWitch = () => portrait({ ...morwen, suit: "mint", mood: "smile" });
