@@ -6,7 +6,7 @@ import {
   production,
   researchEffects,
 } from "@/rules";
-import { useEffect, useMemo, useState, useSyncExternalStore } from "react";
+import { useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
 import { appState, onAppState } from "./appState";
 import { serverNow, useGame } from "./game";
 
@@ -28,10 +28,16 @@ export function useNow(ms = 1000): number {
   const current = stale ? { now: active ? serverNow() : last.now, active, ms } : last;
   if (stale) setLast(current);
 
-  useEffect(() => {
+  // layout effects end while their tab rests behind another one, and start anew on its return
+  useLayoutEffect(() => {
     if (!active) return;
-    const timer = setInterval(() => setLast({ now: serverNow(), active, ms }), ms);
-    return () => clearInterval(timer);
+    const read = () => ({ now: serverNow(), active, ms });
+    const catchUp = setTimeout(() => setLast((old) => (serverNow() - old.now < ms ? old : read())));
+    const timer = setInterval(() => setLast(read()), ms);
+    return () => {
+      clearTimeout(catchUp);
+      clearInterval(timer);
+    };
   }, [active, ms]);
 
   return current.now;
