@@ -1,3 +1,4 @@
+import { oval } from "./outlines";
 import { girth, moved, type Placing, type Point, round, transform } from "./path";
 import { INK, type Tone, type ToneName, tones } from "./tones";
 
@@ -30,6 +31,10 @@ export function part(
 ): Part {
   return { name, outline, tone: typeof tone === "string" ? tones[tone] : tone, ...details };
 }
+
+/** Closes a pinhole that the ground would shine through. List it before the parts around it. */
+export const plug = (x: number, y: number, r: number): Part =>
+  part("plug", oval(x, y, r), "night", { flat: "line" });
 
 /** Widths of contour and inner lines, and the usual shade shift, by the size of the canvas. */
 export interface Look {

@@ -2,13 +2,13 @@ import { awning, bricks, chimney, door, flag, merlons, porthole, window } from "
 import { hero, trooper } from "./baby";
 import { figure, type Look, looks, type Part, part, place, svg } from "./figure";
 import { hair, hats } from "./headwear";
-import { head, type Mood } from "./head";
+import { type Eyes, head, type Mood } from "./head";
 import { heart, moon, star } from "./marks";
 import { limb, softPolygon } from "./outlines";
-import { bush, tree } from "./scenery";
+import { bush, lily, tree } from "./scenery";
 import { box, cone, coneSeams, dome, drum, grid, icing, tower } from "./solids";
 import { tones } from "./tones";
-import { ball, bucket, duck, fish, paperBoat, teddy } from "./toys";
+import { ball, bucket, duck, fish, frog, paperBoat, teddy } from "./toys";
 import * as treats from "./treats";
 
 const CELL = 130;
@@ -23,7 +23,19 @@ const small = (parts: Part[], scale: number, x = 65, y = 118) => place(parts, { 
 
 /** Every block once, in a cell of 130 × 130 units. */
 function samples(): [name: string, parts: Part[], look?: Look][] {
-  const moods: Mood[] = ["smile", "open", "grin", "shout", "sleep", "dummy", "frown"];
+  const moods: Mood[] = [
+    "smile",
+    "open",
+    "grin",
+    "shout",
+    "sleep",
+    "dummy",
+    "frown",
+    "oh",
+    "tongue",
+    "fangs",
+  ];
+  const eyes: Eyes[] = ["sleepy", "happy", "wink"];
   const roof = [65, 90, 46, 70] as const;
   const corner = grid(65, 50, 30);
   return [
@@ -95,12 +107,18 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
       `face ${mood}`,
       head({ x: 62, y: 66, scale: 0.5 }, { skin: "skinA", mood }),
     ]),
-    ...(["parted", "tuft", "curls", "bun", "plaits"] as const).map((kind): [string, Part[]] => [
-      `hair.${kind}`,
-      kind === "plaits"
-        ? [...small(hair.plaits(), 0.36, 65, 86), ...wearing([])]
-        : wearing(hair[kind]()),
+    ...eyes.map((kind): [string, Part[]] => [
+      `eyes ${kind}`,
+      head({ x: 62, y: 66, scale: 0.5 }, { skin: "skinD", eyes: kind }),
     ]),
+    ...(["parted", "tuft", "curls", "puffs", "swept", "bun", "plaits"] as const).map(
+      (kind): [string, Part[]] => [
+        `hair.${kind}`,
+        kind === "plaits"
+          ? [...small(hair.plaits(), 0.36, 65, 86), ...wearing([])]
+          : wearing(hair[kind]()),
+      ],
+    ),
     ...Object.entries(hats).map(([kind, hat]): [string, Part[]] => [
       `hats.${kind}`,
       wearing(
@@ -134,6 +152,7 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
       [...small(bush(), 0.8, 65, 50), ...small(ball(), 1, 35), ...small(bucket(), 1, 95)],
     ],
     ["teddy", small(teddy(), 1, 65, 118)],
+    ["frog lily", [...small(frog(), 0.9, 38, 100), ...small(lily(), 0.75, 94, 96)]],
     ["duck", small(duck(), 1, 60, 80)],
     ["boat fish", [...small(paperBoat(), 0.8, 45, 60), ...small(fish(), 0.8, 90, 115)]],
   ];

@@ -1,5 +1,5 @@
 import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
-import { type Part, pair, part, place } from "../../blocks/figure";
+import { type Part, pair, part, place, plug } from "../../blocks/figure";
 import { hair, hats } from "../../blocks/headwear";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
@@ -233,6 +233,7 @@ export function jester(): string {
       ),
     ],
     clothes: [
+      plug(40, 81, 3),
       part(
         "collar",
         "M40 226L62 256L84 232L106 262L128 236L150 262L172 232L194 256L216 226C180 204 76 204 40 226Z",

@@ -1,4 +1,4 @@
-import { part, place } from "../../blocks/figure";
+import { part, place, plug } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
 import { portrait } from "../../blocks/portrait";
 import { morwen } from "../heroes/bogWitch";
@@ -27,6 +27,7 @@ export const mudfoot = () =>
   portrait({
     ...brunhild,
     behindHead: [],
+    clothes: [plug(205, 210, 4), plug(49, 211, 3)],
     suit: "gold",
     mood: "open",
     hair: [...brunhild.hair, ...place(hair.plaits("red", "sky"), { scale: 0.92, y: 6 })],

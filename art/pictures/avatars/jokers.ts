@@ -1,5 +1,5 @@
 import { dot, fill, outlined, shine, stroke } from "../../blocks/details";
-import { pair, part, place } from "../../blocks/figure";
+import { pair, part, place, plug } from "../../blocks/figure";
 import { hair, hats } from "../../blocks/headwear";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
@@ -103,6 +103,7 @@ export const grumpyViking = () =>
     suit: "wood",
     mood: "frown",
     brow: 11,
+    clothes: [plug(205, 210, 4), plug(49, 211, 3)],
     hair: [...hair.curls("orange"), ...place(hair.plaits("orange", "red"), { scale: 0.92, y: 8 })],
     hat: [
       ...place(hats.pan(), { scale: 0.74, y: -14 }),

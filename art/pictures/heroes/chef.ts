@@ -1,6 +1,6 @@
 import { hero } from "../../blocks/baby";
 import { dot, spot, stroke } from "../../blocks/details";
-import { figure, looks, type Part, part } from "../../blocks/figure";
+import { figure, looks, type Part, part, plug } from "../../blocks/figure";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 
@@ -89,6 +89,7 @@ export function chef(): string {
           { shift: [-2, -4] },
         ),
       ],
+      behind: [plug(50, 182, 4)],
       farHand: [36, 262],
       farHeld: spoon,
       nearHand: [168, 298],

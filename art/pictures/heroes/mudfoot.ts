@@ -53,7 +53,7 @@ const splash: Part[] = [
       inside: stroke("M-134 330q12 24 36 28", "#ffffff", 7, { opacity: 0.9 }),
     },
   ),
-  part("drop", oval(-142, 258, 11, 13), "sky", { shift: [-3, -3] }),
+  part("drop", oval(-144, 252, 11, 13), "sky", { shift: [-3, -3] }),
 ];
 
 /** Brunhild Puddle-Jumper, just landed. */

@@ -1,6 +1,6 @@
 import { hero } from "../../blocks/baby";
 import { dot, fill, shine, spot, stroke } from "../../blocks/details";
-import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { figure, looks, type Part, part, place, plug } from "../../blocks/figure";
 import { limb, oval } from "../../blocks/outlines";
 import { EYE, tones } from "../../blocks/tones";
 import { duck } from "../../blocks/toys";
@@ -79,6 +79,7 @@ export function pirate(): string {
       brow: 3,
       hat,
       onSuit: stroke([196, 222, 248, 274].map((y) => `M40 ${y}H200`).join(""), red.base, 12),
+      behind: [plug(46, 93, 5), plug(62, 233, 3)],
       farHand: [44, 218],
       farHeld: brush,
       nearHand: [176, 252],

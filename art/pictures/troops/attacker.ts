@@ -1,6 +1,6 @@
 import { trooper } from "../../blocks/baby";
 import { fill, stroke } from "../../blocks/details";
-import { figure, looks, part, place } from "../../blocks/figure";
+import { figure, looks, part, place, plug } from "../../blocks/figure";
 import { hair, hats } from "../../blocks/headwear";
 import { moon, star } from "../../blocks/marks";
 import { limb } from "../../blocks/outlines";
@@ -37,6 +37,7 @@ export function attacker(): string {
       ],
       overSuit: stroke("M100 266V326", red.line, 4, { dashes: "0.1 13" }),
       behind: [
+        plug(153, 238, 5),
         part("corner", limb(178, 260, 174, 130, 9, 22), "white"),
         ...place([pillow], { x: 115, y: 77, turn: 17 }),
       ],
