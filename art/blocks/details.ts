@@ -1,4 +1,4 @@
-import { round } from "./path";
+import { moved, type Point, round } from "./path";
 
 interface StrokeStyle {
   opacity?: number;
@@ -42,3 +42,9 @@ export const dot = (x: number, y: number, r: number, color: string) => spot(x, y
 /** The one shine along the upper left of a big smooth form. */
 export const shine = (path: string, width: number, opacity = 0.8) =>
   stroke(path, "#ffffff", width, { opacity });
+
+/** Shade over stripes and swirls, for the `inside` of the part with this outline: what the outline leaves when it moves. */
+export function crescent(outline: string, [dx, dy]: Point, color: string, opacity = 0.3): string {
+  const lit = moved(outline, { x: dx, y: dy });
+  return `<path d="${outline}${lit}" fill="${color}" fill-rule="evenodd" opacity="${opacity}"/>`;
+}

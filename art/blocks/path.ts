@@ -200,6 +200,18 @@ export function extent(outline: string): { top: number; reach: number } {
   };
 }
 
+/** The smallest upright box around the outlines. */
+export function bounds(outlines: readonly string[]) {
+  const points = outlines.flatMap(along);
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  return {
+    left: Math.min(...xs),
+    top: Math.min(...ys),
+    right: Math.max(...xs),
+    bottom: Math.max(...ys),
+  };
+}
+
 /** How thick a form is: a disc's diameter; between one and two widths of a long limb. */
 export function girth(outline: string): number {
   const points = along(outline);

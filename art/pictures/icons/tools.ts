@@ -1,0 +1,81 @@
+import { fill, shine, stroke } from "../../blocks/details";
+import { part } from "../../blocks/figure";
+import { heart } from "../../blocks/marks";
+import { limb, oval, roundRect, softPolygon } from "../../blocks/outlines";
+import { moved, type Point } from "../../blocks/path";
+import { tones } from "../../blocks/tones";
+import { icon } from "./icon";
+
+const { biscuit, gold, red, wood } = tones;
+
+/** Carved from wood, with a red grip. */
+export const sword = () =>
+  icon(
+    [
+      part("grip", limb(0, 20, 0, 54, 9), "red", {
+        inside: stroke("M-12 42L12 32M-12 56L12 46", red.light, 4),
+      }),
+      part("pommel", oval(0, 66, 12), "gold"),
+      part("blade", "M-17 16V-58Q-17 -70 0 -86Q17 -70 17 -58V16Z", "biscuit", {
+        shift: [0, 0],
+        inside: fill("M0 -100H20V24H0Z", biscuit.shade) + stroke("M-9 2V-54", biscuit.light, 5),
+      }),
+      part("guard", limb(-30, 14, 30, 14, 9), "gold"),
+    ],
+    45,
+  );
+
+/** A hammer with a claw. */
+export const build = () =>
+  icon(
+    [
+      part("handle", limb(0, 0, 0, 88, 9, 12), "wood", {
+        inside: fill("M-20 46H20V110H-20Z", red.base) + stroke("M-5 56V84", red.light, 5),
+      }),
+      part("claw", "M0 -26C24 -30 46 -20 58 10C58 16 52 16 48 12C38 2 26 -2 12 2H0Z", "steel"),
+      part("head", roundRect(-38, -28, 54, 38, 9), "steel"),
+      part("face", roundRect(-54, -34, 22, 50, 9), "steel", { inside: shine("M-46 -20V-6", 5) }),
+    ],
+    -38,
+  );
+
+/** A key whose bow is a heart. */
+export function key(): string {
+  // the mirrored heart runs the other way round, so it is a hole
+  const bow = heart(0, 0, 40) + moved(heart(0, -1, 18), { mirror: true });
+  return icon(
+    [
+      part("bit", roundRect(0, 60, 32, 14, 5), "gold"),
+      part("bit", roundRect(0, 84, 26, 14, 5), "gold"),
+      part("shaft", limb(0, 36, 0, 92, 9), "gold"),
+      part("bow", bow, "gold"),
+    ],
+    -45,
+  );
+}
+
+/** A wooden cogwheel. */
+export function gear(): string {
+  const [teeth, outer, inner] = [8, 54, 39];
+  const rim = Array.from({ length: teeth }, (_, i) =>
+    [-15, -10, 10, 15].map((degrees, k): Point => {
+      const angle = ((i * 360) / teeth + degrees) * (Math.PI / 180);
+      const r = k === 1 || k === 2 ? outer : inner;
+      return [r * Math.cos(angle), r * Math.sin(angle)];
+    }),
+  ).flat();
+  const hole = moved(oval(0, 0, 17), { mirror: true });
+  return icon([
+    part("wheel", softPolygon(rim, 6) + hole, "wood", {
+      inside: stroke("M-31 0A31 31 0 0 1 0 -31", wood.light, 6),
+    }),
+  ]);
+}
+
+export const lock = () =>
+  icon([
+    part("shackle", "M30 66V42C30 -4 98 -4 98 42V66H80V42C80 18 48 18 48 42V66Z", "steel"),
+    part("lock", roundRect(16, 52, 96, 66, 18), "gold", {
+      over: shine("M28 78V72Q28 64 36 64H44", 6) + fill(heart(64, 84, 17), gold.line),
+    }),
+  ]);
