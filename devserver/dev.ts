@@ -57,6 +57,7 @@ import { post } from "./letterBox";
 import { neighbours } from "./manners";
 import { addHero } from "./players";
 import { newRealm } from "./realm";
+import { addPoints, runningEvents } from "./scoring";
 import { picnicSeason } from "./season";
 import { freePlaceNear } from "./tiles";
 import { addItems, addResources, addTroops, countUp } from "./wealth";
@@ -240,6 +241,9 @@ const playerActs: Acts = {
     for (let i = 0; i < whole(body.count ?? 1); i++) {
       addChest(game, player, { level: 1, from: player.username, monster: "goblins" });
     }
+  },
+  points({ game, player, body }) {
+    for (const { id } of runningEvents(game)) addPoints(player, id, whole(body.points));
   },
   crib({ game, player, body }) {
     if (body.fight) openCrib(game, player);
