@@ -64,7 +64,7 @@ export function brokenWall(
     });
   const front = edge(1, (i) => shares[i]);
   // the far side is broken, too, and not in the same places
-  const back = edge(-1, (i) => shares[(i * 2 + 1) % shares.length] * 0.8);
+  const back = edge(-1, (i) => shares[(i * 2 + 1) % shares.length] * 0.45);
   const foot = (sweep: 0 | 1, end: number) =>
     `A${round(r)} ${round(r / 2)} 0 0 ${sweep} ${round(end)} ${round(y)}`;
   return [

@@ -132,7 +132,7 @@ export function buddyHallClub(): string {
     ...bunting([122, 270], [246, 320], 8, ["red", "gold", "purple"]),
     ...bunting([266, 320], [390, 270], 8, ["purple", "red", "blue"]),
     ...twoDoors(360),
-    ...place(seeSaw(), { x: 334, y: 408 }),
+    ...place(seeSaw(), { x: 322, y: 408, scale: 0.88 }),
   ]);
 }
 
@@ -160,8 +160,8 @@ export function buddyHallRuin(): string {
   ];
   return ruin(
     [
-      ...heartHalf(294, "white"),
-      ...heartHalf(281, "pink", dots.map(([x, y]) => spot(x, y, 9, 7, white.base)).join("")),
+      ...heartHalf(299, "white"),
+      ...heartHalf(286, "pink", dots.map(([x, y]) => spot(x, y, 9, 7, white.base)).join("")),
       ...rest(174, "sky", [0.8, 1, 0.3, 0.1, 0.3, 0.9, 0.6], -4),
       ...rest(340, "gold", [0.5, 0.9, 0.3, 0.1, 0.3, 1, 0.8], 6),
       ...place(boots("red"), { x: 368, y: 392 }),

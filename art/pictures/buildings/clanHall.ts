@@ -200,8 +200,8 @@ export function clanHallRuin(): string {
     [
       trunk(240, 362, 58, 96),
       part("cut", oval(240, 264, 60, 29), "biscuit", { flat: "light", inside: rings.join("") }),
-      part("sprout", limb(276, 256, 284, 226, 3.5), "green", { shift: [-1, 0] }),
-      part("sprout-leaf", "M284 228C290 210 308 208 316 214C310 228 296 232 284 228Z", "green", {
+      part("sprout", limb(276, 258, 284, 231, 3.5), "green", { shift: [-1, 0] }),
+      part("sprout-leaf", "M284 233C290 215 308 213 316 219C310 233 296 237 284 233Z", "green", {
         shift: [-3, -3],
       }),
       ...board(346, 350, 96, -24),

@@ -21,7 +21,7 @@ import { balloon, bottle } from "../../blocks/treats";
 const { cream, red } = tones;
 
 /** The keep's sign: a milk bottle in a gold ring. */
-function crest(x: number, y: number, r: number): Part[] {
+export function crest(x: number, y: number, r: number): Part[] {
   return [
     part("crest-ring", oval(x, y, r), "gold", { shift: [-4, -4] }),
     part("crest", oval(x, y, r * 0.76), "sky", { shift: [3, 3] }),

@@ -1,5 +1,6 @@
 import {
   awning,
+  brokenWall,
   building,
   chimney,
   door,
@@ -204,8 +205,11 @@ export function millRuin(): string {
   const pleats = "M178 330L184 374M206 334L208 380M236 332L232 378";
   return ruin(
     [
-      tower("wall", [262, 326, 112, 22], "biscuit", { inside: icingDots([262, 326, 112, 22], -6) }),
-      part("floor", oval(262, 304, 112, 56), "biscuit", { flat: "light" }),
+      ...brokenWall(
+        [262, 332, 114, 44],
+        "biscuit",
+        [1, 0.7, 0.9, 0.3, 0.2, 0.3, 0.25, 0.6, 1.1, 0.8],
+      ),
       part("half-muffin", bite, "chocolate", { inside: stroke(pleats, tones.chocolate.light, 5) }),
       part("half-icing", top, "pink", {
         inside: sprinkles([
