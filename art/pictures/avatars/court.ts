@@ -8,7 +8,7 @@ import { portrait } from "../../blocks/portrait";
 import { CHEEK, tones } from "../../blocks/tones";
 import { cookie } from "../../blocks/treats";
 
-const { biscuit, gold, green, pink, red, steel, white, wood } = tones;
+const { biscuit, chocolate, gold, green, pink, red, steel, white } = tones;
 
 /** Tin Hat: a colander for a helmet. */
 export function knight(): string {
@@ -53,17 +53,30 @@ export function knight(): string {
 export function lady(): string {
   const hat = [
     part(
+      "veil",
+      "M40 -114C86 -116 114 -72 112 -22C114 16 104 46 114 86C94 76 84 50 82 14C82 -30 68 -74 36 -98Z",
+      "white",
+      { shift: [-6, -4], inside: stroke("M66 -98Q100 -60 98 40", white.shade, 6) },
+    ),
+    part(
       "cone",
       "M-82 -44C-60 -78 -10 -104 34 -118Q50 -122 56 -108C62 -84 76 -62 90 -40C40 -62 -40 -62 -82 -44Z",
       "pink",
       {
         shift: [-10, -8],
-        inside: stroke("M-52 -92Q-12 -70 -4 -40M-8 -116Q36 -90 46 -40", white.base, 10),
+        inside: [
+          [-22, -72],
+          [14, -84],
+          [50, -74],
+          [34, -104],
+        ]
+          .map(([x, y]) => fill(heart(x, y, 9), white.base))
+          .join(""),
       },
     ),
     part(
       "trim",
-      "M-96 -34Q-96 -48 -84 -52C-34 -68 36 -68 86 -50Q98 -46 98 -32C44 -54 -44 -54 -96 -34Z",
+      "M-94 -34Q-96 -44 -86 -48C-34 -64 38 -64 88 -46Q98 -42 96 -32C44 -50 -44 -50 -94 -34Z",
       "gold",
       { shift: [-3, -4] },
     ),
@@ -73,14 +86,6 @@ export function lady(): string {
     suit: "pink",
     mood: "smile",
     lashes: true,
-    behindHead: [
-      part(
-        "veil",
-        "M44 -112C96 -108 118 -50 114 0C122 40 110 80 114 130H60C70 40 60 -40 44 -112Z",
-        "white",
-        { shift: [-6, -4] },
-      ),
-    ],
     hair: hair.curls("night"),
     hat,
   });
@@ -114,6 +119,11 @@ export const archer = () =>
     ],
   });
 
+/** The opening runs the other way round than the cowl, so that it stays open. */
+const COWL_OPENING =
+  "M-4 -72C-56 -72 -90 -36 -92 12C-92 60 -60 90 -4 90C54 90 92 60 94 12C92 -36 48 -72 -4 -72Z";
+const COWL = `M-116 140C-122 90 -124 30 -112 -24C-100 -80 -46 -106 14 -118C64 -112 100 -78 112 -24C124 30 122 90 116 140Z${COWL_OPENING}`;
+
 export const friar = () =>
   portrait({
     skin: "skinA",
@@ -127,13 +137,10 @@ export const friar = () =>
       dot(-34, 74, 3, biscuit.line) +
       dot(4, 76, 3, biscuit.line),
     hat: [
-      part("peak", "M-40 -104C-20 -122 20 -122 52 -112Q44 -104 40 -96Z", "wood", {
-        shift: [-4, -4],
+      part("cowl", COWL, "wood", {
+        shift: [-14, -10],
+        inside: stroke(COWL_OPENING, chocolate.base, 22),
       }),
-      ...hats.hood(
-        "wood",
-        stroke("M-92 36C-96 -30 -50 -62 0 -62C50 -62 96 -30 92 36", wood.light, 14),
-      ),
     ],
     front: [cookie(74, 226, 24), part("hand", oval(98, 240, 17), "skinA", { shift: [-4, -4] })],
   });
@@ -210,7 +217,7 @@ export function jester(): string {
         ),
         part("bell", oval(-104, -30, 13), mirror ? "purple" : "gold", {
           shift: [-3, -3],
-          over: stroke("M-110 -26h12", tones.chocolate.base, 4),
+          over: stroke("M-110 -26h12", chocolate.base, 4),
         }),
       ],
       { mirror },
