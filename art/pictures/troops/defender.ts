@@ -1,12 +1,15 @@
 import { finger, trooper } from "../../blocks/baby";
-import { fill, stroke } from "../../blocks/details";
+import { crescent, fill, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
 import { heart, moon, star } from "../../blocks/marks";
 import { type ToneName, tones } from "../../blocks/tones";
 import { teddyHead } from "../../blocks/toys";
 
-const { white } = tones;
+const { purple, white } = tones;
+
+const BLANKET =
+  "M42 208C20 250 14 304 16 348C40 364 216 364 240 348C242 304 236 250 214 208C170 226 86 226 42 208Z";
 
 /** Squares sewn together, every other one with a star, heart or moon. */
 function patchwork(x: number, y: number, size: number, rows: ToneName[][]): string {
@@ -28,19 +31,15 @@ function patchwork(x: number, y: number, size: number, rows: ToneName[][]): stri
 /** The Blanket Hugger: wrapped up to the nose, and so is the teddy. */
 export function defender(): string {
   const blanket: Part[] = [
-    part(
-      "blanket",
-      "M42 208C20 250 14 304 16 348C40 364 216 364 240 348C242 304 236 250 214 208C170 226 86 226 42 208Z",
-      "purple",
-      {
-        inside: patchwork(3, 204, 50, [
+    part("blanket", BLANKET, "purple", {
+      inside:
+        patchwork(3, 204, 50, [
           ["pink", "purple", "gold", "pink", "purple"],
           ["purple", "gold", "pink", "purple", "gold"],
           ["gold", "pink", "purple", "gold", "pink"],
           ["pink", "purple", "gold", "pink", "purple"],
-        ]),
-      },
-    ),
+        ]) + crescent(BLANKET, [-14, -8], purple.shade, 0.4),
+    }),
     part(
       "hem",
       "M40 192C84 214 172 214 216 192C228 194 230 212 218 218C172 240 84 240 38 218C26 212 28 194 40 192Z",
