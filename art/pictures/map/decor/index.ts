@@ -1,3 +1,4 @@
-import type { Sources } from "../../../sources";
+import { looks } from "../../../blocks/figure";
+import { planted } from "../../decor";
 
-export const pictures: Sources = {};
+export const pictures = planted("map/decor", looks.mapDecor, true);

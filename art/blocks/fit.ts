@@ -1,0 +1,22 @@
+import { type Look, type Part, place } from "./figure";
+import { bounds } from "./path";
+
+interface Canvas {
+  width: number;
+  height: number;
+}
+
+/** The parts, drawn in any size, filling the canvas: in its middle, on its lower edge. */
+export function standing(parts: readonly Part[], canvas: Canvas, look: Look): Part[] {
+  const box = bounds(parts.filter((part) => !part.inlaid).map((part) => part.outline));
+  const edge = look.contour + 2.5;
+  const scale = Math.min(
+    (canvas.width - 2 * edge) / (box.right - box.left),
+    (canvas.height - 2 * edge) / (box.bottom - box.top),
+  );
+  return place(parts, {
+    x: canvas.width / 2 - ((box.left + box.right) / 2) * scale,
+    y: canvas.height - edge - box.bottom * scale,
+    scale,
+  });
+}
