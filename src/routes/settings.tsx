@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function SettingsScreen() {
-  return <ComingSoonPopup title="Settings" icon="gear" />;
-}
+export { SettingsScreen as default } from "@/account/SettingsScreen";

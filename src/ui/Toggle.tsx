@@ -5,12 +5,19 @@ import { Mark } from "./Glyph";
 import { T } from "./Text";
 import { colors } from "./theme";
 
-type Props = { value: boolean; onChange: (value: boolean) => void; disabled?: boolean };
+type Props = {
+  value: boolean;
+  onChange: (value: boolean) => void;
+  disabled?: boolean;
+  /** What it switches, for screen readers. */
+  label?: string;
+};
 
-export function Toggle({ value, onChange, disabled = false }: Props) {
+export function Toggle({ value, onChange, disabled = false, label }: Props) {
   return (
     <Pressy
       role="switch"
+      aria-label={label}
       aria-checked={value}
       aria-disabled={disabled}
       disabled={disabled}

@@ -1,0 +1,72 @@
+import { nativeBuildVersion } from "expo-application";
+import Constants from "expo-constants";
+import { Pressable, StyleSheet, View } from "react-native";
+import { API_URL } from "@/client/api";
+import { useGame } from "@/client/game";
+import { Button } from "@/ui/buttons";
+import { POPUP_INK } from "@/ui/popups/GamePopup";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { openLegal } from "./legal";
+import { ButtonPair, Section, SOFT_INK } from "./settingsParts";
+
+function versionText() {
+  const version = Constants.expoConfig?.version ?? "?";
+  return nativeBuildVersion ? `${version} (${nativeBuildVersion})` : version;
+}
+
+export function AboutSection({ onDelete }: { onDelete: () => void }) {
+  const id = useGame((game) => game.me?.id);
+  return (
+    <Section title="About">
+      <View style={s.facts}>
+        <Fact label="Player ID" value={`#${id}`} />
+        <Fact label="Version" value={versionText()} />
+        <Fact label="Server" value={API_URL.replace(/^https?:\/\//, "")} />
+      </View>
+      <ButtonPair minWidth={130}>
+        <Button
+          small
+          variant="white"
+          icon="🔒"
+          title="Privacy policy"
+          onPress={() => openLegal("privacy")}
+        />
+        <Button
+          small
+          variant="white"
+          icon="📜"
+          title="Terms of use"
+          onPress={() => openLegal("terms")}
+        />
+      </ButtonPair>
+      <Pressable accessibilityRole="button" hitSlop={10} style={s.delete} onPress={onDelete}>
+        <T bold size={14} style={s.danger}>
+          🗑️ Delete my account
+        </T>
+      </Pressable>
+    </Section>
+  );
+}
+
+function Fact({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={s.fact}>
+      <T size={14} style={s.label}>
+        {label}
+      </T>
+      <T bold size={14} numberOfLines={1} style={s.value}>
+        {value}
+      </T>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  facts: { gap: 6 },
+  fact: { flexDirection: "row", justifyContent: "space-between", gap: space.md },
+  label: { color: SOFT_INK },
+  value: { flexShrink: 1, color: POPUP_INK },
+  delete: { alignSelf: "center", paddingVertical: 6 },
+  danger: { color: colors.redDark },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { expectList } from "@/client/api";
+import { answer } from "@/client/calls";
+import { useGame } from "@/client/game";
+import { Avatar } from "@/ui/Avatar";
+import { Button } from "@/ui/buttons";
+import { POPUP_INK } from "@/ui/popups/GamePopup";
+import { T } from "@/ui/Text";
+import { space } from "@/ui/theme";
+import { Section } from "./settingsParts";
+
+type BlockedLord = { id: number; username: string; avatar: string };
+
+/** The blocked players with their names, which the snapshot lacks. */
+function useBlockedLords(): BlockedLord[] {
+  const blocked = useGame((game) => game.me?.blocked);
+  const token = useGame((game) => game.token);
+  const [lords, setLords] = useState<BlockedLord[]>([]);
+  const ids = blocked?.join(",");
+  useEffect(() => {
+    if (!ids) return;
+    let current = true;
+    answer<BlockedLord[]>("GET", "/blocked", undefined, token)
+      .then((answered) => {
+        if (answered && current) setLords(expectList(answered.reply));
+      })
+      .catch(() => {});
+    return () => {
+      current = false;
+    };
+  }, [ids, token]);
+  return lords.filter(({ id }) => blocked?.includes(id));
+}
+
+export function BlockedSection() {
+  const anybody = useGame((game) => !!game.me?.blocked?.length);
+  const unblock = useGame((game) => game.unblockPlayer);
+  const lords = useBlockedLords();
+  if (!anybody) return null;
+  return (
+    <Section title="Blocked players">
+      {lords.map(({ id, username, avatar }) => (
+        <View key={id} style={s.lord}>
+          <Avatar avatar={avatar} size={36} />
+          <T bold numberOfLines={1} style={s.name}>
+            {username}
+          </T>
+          <Button small variant="secondary" title="Unblock" onPress={() => unblock(id)} />
+        </View>
+      ))}
+    </Section>
+  );
+}
+
+const s = StyleSheet.create({
+  lord: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  name: { flex: 1, color: POPUP_INK },
+});

@@ -1,0 +1,116 @@
+import { useState } from "react";
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { T } from "@/ui/Text";
+import { space } from "@/ui/theme";
+import { openLegal } from "./legal";
+import { LoginForm } from "./LoginForm";
+import { Logo } from "./Logo";
+import { NightSky } from "./night/NightSky";
+import { Playhouse } from "./night/Playhouse";
+import { useCall } from "./useCall";
+import { WaysIn } from "./WaysIn";
+
+/** The way into the game. The screen goes by itself once the player is signed in. */
+export function LoginScreen() {
+  const [formOpen, setFormOpen] = useState(false);
+  const [typed, setTyped] = useState({ name: "", password: "" });
+  const signIn = useCall();
+  const { width, height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+
+  const showForm = (open: boolean) => {
+    setFormOpen(open);
+    signIn.setError(null);
+  };
+
+  return (
+    <View style={s.fill}>
+      <NightSky />
+      <KeyboardAvoidingView behavior="padding" style={s.fill}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[
+            s.content,
+            { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 16 },
+          ]}
+        >
+          <View style={s.column}>
+            <Logo />
+            <View style={s.vignette}>
+              <Playhouse width={Math.min(width - 32, 420, height * (formOpen ? 0.28 : 0.46))} />
+            </View>
+            {formOpen ? (
+              <LoginForm
+                signIn={signIn}
+                typed={typed}
+                onType={(change) => setTyped((before) => ({ ...before, ...change }))}
+                onBack={() => showForm(false)}
+              />
+            ) : (
+              <WaysIn signIn={signIn} onForm={() => showForm(true)} />
+            )}
+            <LegalLine />
+            <T light center size={11} style={s.credit}>
+              A Belvoka game
+            </T>
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+function LegalLine() {
+  return (
+    <View style={s.legal}>
+      <T light size={12}>
+        By playing you agree to our
+      </T>
+      <LegalLink title="Terms of Use" page="terms" />
+      <T light size={12}>
+        and
+      </T>
+      <View style={s.lastWords}>
+        <LegalLink title="Privacy Policy" page="privacy" />
+        <T light size={12}>
+          .
+        </T>
+      </View>
+    </View>
+  );
+}
+
+function LegalLink({ title, page }: { title: string; page: "terms" | "privacy" }) {
+  return (
+    <Pressable accessibilityRole="link" hitSlop={10} onPress={() => openLegal(page)}>
+      <T bold light size={12} style={s.link}>
+        {title}
+      </T>
+    </Pressable>
+  );
+}
+
+const s = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: "center", alignItems: "center", paddingHorizontal: 24 },
+  column: { width: "100%", maxWidth: 460 },
+  vignette: { marginTop: space.sm, marginBottom: space.md, alignItems: "center" },
+  legal: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    columnGap: 3,
+    marginTop: space.lg,
+  },
+  lastWords: { flexDirection: "row" },
+  link: { textDecorationLine: "underline" },
+  credit: { marginTop: space.md, opacity: 0.9 },
+});

@@ -1,0 +1,109 @@
+import { useEffect, useState } from "react";
+import { Linking, StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { useAppActive } from "@/client/live";
+import { pushStatus, registerForPush, type PushStatus } from "@/client/push";
+import { NOTIFY_KINDS, notifyEnabled } from "@/rules";
+import { Button } from "@/ui/buttons";
+import { POPUP_INK } from "@/ui/popups/GamePopup";
+import { T } from "@/ui/Text";
+import { space } from "@/ui/theme";
+import { Toggle } from "@/ui/Toggle";
+import { Section, SwitchRow } from "./settingsParts";
+
+/** The phone's own permission, and one switch for each kind of notification. */
+export function NotificationsSection() {
+  const notify = useGame((game) => game.me?.account.notify);
+  const setNotify = useGame((game) => game.setNotify);
+  const isOn = (key: string) => notifyEnabled(notify, key);
+  const switchAll = (on: boolean) =>
+    setNotify(Object.fromEntries(NOTIFY_KINDS.map(({ key }) => [key, on])));
+
+  return (
+    <Section
+      title="Notifications"
+      right={
+        <Toggle
+          label="All notifications"
+          value={NOTIFY_KINDS.every(({ key }) => isOn(key))}
+          onChange={switchAll}
+        />
+      }
+    >
+      <PushBanner />
+      {NOTIFY_KINDS.map(({ key, emoji, name, about }) => (
+        <SwitchRow
+          key={key}
+          icon={emoji}
+          title={name}
+          about={about}
+          value={isOn(key)}
+          onChange={(on) => setNotify({ [key]: on })}
+        />
+      ))}
+    </Section>
+  );
+}
+
+/** Says what keeps this phone from showing notifications. */
+function PushBanner() {
+  const [status, setStatus] = useState<PushStatus>();
+  const active = useAppActive();
+  useEffect(() => {
+    // the player may come back from the phone's settings
+    if (active) pushStatus().then(setStatus, () => {});
+  }, [active]);
+
+  async function turnOn() {
+    const { token } = useGame.getState();
+    if (token) setStatus(await registerForPush(token, "now"));
+  }
+
+  switch (status) {
+    case "denied":
+      return (
+        <Banner
+          text="Notifications are turned off for Snoozle Burrowlands in your phone's settings."
+          action="Open settings"
+          onPress={() => Linking.openSettings()}
+        />
+      );
+    case "undetermined":
+      return (
+        <Banner
+          text="Let the babies tell you when things are done, or when someone comes knocking!"
+          action="Turn on"
+          onPress={turnOn}
+        />
+      );
+    case "unavailable":
+      return <Banner text="This build of the game can’t get notifications yet." />;
+    default:
+      return null;
+  }
+}
+
+type BannerProps = { text: string; action?: string; onPress?: () => void };
+
+function Banner({ text, action, onPress }: BannerProps) {
+  return (
+    <View style={s.banner}>
+      <T size={13} style={s.text}>
+        {text}
+      </T>
+      {action && onPress && <Button small title={action} onPress={onPress} />}
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  banner: {
+    gap: space.sm,
+    padding: 10,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: "#e6c45a",
+    backgroundColor: "#fff4c9",
+  },
+  text: { color: POPUP_INK },
+});

@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import type { PlayerState } from "@/client/player";
+import { useGame } from "@/client/game";
+import { Button } from "@/ui/buttons";
+import { POPUP_INK } from "@/ui/popups/GamePopup";
+import { T } from "@/ui/Text";
+import { canDropEmail, emailProblem } from "../accountRules";
+import { SOFT_INK } from "../settingsParts";
+import { Dialog, ErrorText } from "./Dialog";
+import { Field } from "./Field";
+import { useSubmit } from "./useSubmit";
+
+type Props = { me: PlayerState; onClose: () => void; onUnlink: () => void };
+
+export function EmailDialog({ me: { username, account }, onClose, onUnlink }: Props) {
+  const { linkEmail, showToast } = useGame.getState();
+  const [email, setEmail] = useState(account.email ?? "");
+  const [password, setPassword] = useState("");
+  const [current, setCurrent] = useState("");
+  const { busy, error, setError, run } = useSubmit(() => {
+    showToast("Email saved: sign in with it on any phone!", "info");
+    onClose();
+  });
+
+  function save() {
+    const problem = emailProblem(email, password);
+    if (problem) return setError(problem);
+    run(() => linkEmail(email.trim(), password, account.hasPassword ? current : undefined));
+  }
+
+  return (
+    <Dialog title="Email & password" onClose={onClose}>
+      <T center size={14} style={s.ink}>
+        {`Sign in with these on any phone to get back to ${username}.`}
+      </T>
+      <Field email placeholder="Email" value={email} onChange={setEmail} />
+      {account.hasPassword && (
+        <Field secret placeholder="Current password" value={current} onChange={setCurrent} />
+      )}
+      <Field
+        secret
+        placeholder={account.hasPassword ? "New password" : "Password (6+ characters)"}
+        value={password}
+        onChange={setPassword}
+        onSubmit={save}
+      />
+      <ErrorText error={error} />
+      <Button title="Save" icon="💾" busy={busy} onPress={save} />
+      {canDropEmail(account) && (
+        <Pressable accessibilityRole="button" hitSlop={10} style={s.drop} onPress={onUnlink}>
+          <T bold size={13} style={s.soft}>
+            Stop signing in with email
+          </T>
+        </Pressable>
+      )}
+    </Dialog>
+  );
+}
+
+const s = StyleSheet.create({
+  ink: { color: POPUP_INK },
+  drop: { alignSelf: "center" },
+  soft: { color: SOFT_INK },
+});

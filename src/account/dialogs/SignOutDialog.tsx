@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import type { PlayerState } from "@/client/player";
+import { useGame } from "@/client/game";
+import { Button } from "@/ui/buttons";
+import { POPUP_INK } from "@/ui/popups/GamePopup";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { waysBack } from "../accountRules";
+import { Dialog } from "./Dialog";
+
+type Props = { me: PlayerState; onClose: () => void };
+
+export function SignOutDialog({ me: { username, account }, onClose }: Props) {
+  const [busy, setBusy] = useState(false);
+  const leave = () => {
+    // for good: the dialog goes with the session
+    setBusy(true);
+    useGame.getState().logout();
+  };
+  if (!account.guest) {
+    return (
+      <Dialog title="Disconnect device" onClose={onClose}>
+        <T center style={s.ink}>
+          {`Sign out of ${username} on this phone. Sign back in any time with your ${waysBack(account)}.`}
+        </T>
+        <Button title="Disconnect" variant="primary" icon="🚪" busy={busy} onPress={leave} />
+      </Dialog>
+    );
+  }
+  return (
+    <Dialog title="Switch player" onClose={onClose}>
+      <T center style={s.danger}>
+        {`${username} isn't saved to an account. If you leave now, you can never come back to this Playhouse!`}
+      </T>
+      <Button
+        title="Leave this Playhouse forever"
+        variant="danger"
+        icon="🚪"
+        busy={busy}
+        onPress={leave}
+      />
+      <Button small title="Keep playing" variant="white" style={s.stay} onPress={onClose} />
+    </Dialog>
+  );
+}
+
+const s = StyleSheet.create({
+  ink: { color: POPUP_INK },
+  danger: { color: colors.redDark },
+  stay: { alignSelf: "center" },
+});

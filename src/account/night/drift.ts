@@ -1,0 +1,18 @@
+import { Easing } from "react-native-reanimated";
+import type { Leg } from "./useLoop";
+
+const GONE_RIGHT = 1.1;
+const GONE_LEFT = -0.4;
+
+/**
+ * How a cloud drifts out of the screen on the right and comes back from the left. Places count in
+ * screen widths; `speed` is the milliseconds that it takes for one.
+ */
+export function drift(from: number, speed: number): { first: Leg[]; lap: Leg[] } {
+  const cross = (start: number) => ({
+    to: GONE_RIGHT,
+    ms: speed * (GONE_RIGHT - start),
+    easing: Easing.linear,
+  });
+  return { first: [cross(from)], lap: [{ to: GONE_LEFT, ms: 0 }, cross(GONE_LEFT)] };
+}
