@@ -24,6 +24,7 @@ const PLACINGS: Placing[] = [
   { x: 50, y: 60, scale: 1.5, turn: 35 },
   { x: 60, y: 60, scale: 0.8, turn: -120, mirror: true },
   { x: 60, y: 60, turn: 30, squash: 0.6 },
+  { x: 60, y: 60, lean: 0.5, mirror: true },
 ];
 
 test.each(Object.entries(OUTLINES))("an outline of %s moves as its group would", (_, outline) => {

@@ -1,4 +1,17 @@
-import { awning, bricks, chimney, door, flag, merlons, porthole, window } from "./architecture";
+import {
+  awning,
+  bricks,
+  brokenWall,
+  bunting,
+  chimney,
+  door,
+  flag,
+  merlons,
+  porthole,
+  turret,
+  valance,
+  window,
+} from "./architecture";
 import { hero, trooper } from "./baby";
 import { figure, type Look, looks, type Part, part, place, svg } from "./figure";
 import { hair, hats } from "./headwear";
@@ -6,7 +19,19 @@ import { type Eyes, head, type Mood } from "./head";
 import { heart, moon, star } from "./marks";
 import { limb, softPolygon } from "./outlines";
 import { bush, lily, tree } from "./scenery";
-import { box, cone, coneSeams, dome, drum, grid, icing, tower } from "./solids";
+import {
+  bell,
+  bellTiles,
+  box,
+  cone,
+  coneSeams,
+  dome,
+  drum,
+  grid,
+  icing,
+  softBox,
+  tower,
+} from "./solids";
 import { tones } from "./tones";
 import { ball, bucket, duck, fish, frog, paperBoat, teddy } from "./toys";
 import * as treats from "./treats";
@@ -68,6 +93,7 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
     ["drum", drum("drum", [65, 95, 42, 50], "biscuit")],
     ["dome", [dome("dome", [65, 90, 46, 60], "chocolate")]],
     ["cone", [cone("cone", roof, "red", { inside: coneSeams(roof, tones.red.line) })]],
+    ["bell", [bell("bell", roof, "red", { inside: bellTiles(roof, tones.red.line, 5) })]],
     [
       "icing",
       [
@@ -76,6 +102,7 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
       ],
     ],
     ["box", box("box", corner, [0, 0, 0], [1, 1, 1], "orange")],
+    ["softBox", [softBox("box", corner, [0, 0, 0], [1, 1, 1], "orange")]],
     [
       "star moon heart",
       [
@@ -87,6 +114,12 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
     ["door", door(65, 110)],
     ["window porthole", [window(40, 60), porthole(90, 66)]],
     ["awning", [awning(25, 105, 50)]],
+    [
+      "valance bunting",
+      [valance(65, 50, 48, 15, "blue"), ...bunting([14, 90], [116, 90], 14, ["red", "gold"])],
+    ],
+    ["turret", turret([65, 105, 24, 44], { rim: "gold" })],
+    ["brokenWall", brokenWall([65, 85, 48, 40], "sky", [1, 0.6, 0.9, 0.4, 0.8, 1])],
     ["flag chimney", [...flag(30, 110, 70), ...chimney(95, 110, 60)]],
     [
       "merlons",

@@ -1,18 +1,18 @@
-import { building, ruin, eavesShadow, flag, valance } from "../../blocks/architecture";
+import { building, eavesShadow, flag, ruin, valance } from "../../blocks/architecture";
 import { dot, fill, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { type Point, round } from "../../blocks/path";
 import { bell, type Round, tower } from "../../blocks/solids";
-import { teddy } from "../../blocks/toys";
 import { type ToneName, tones } from "../../blocks/tones";
+import { teddy } from "../../blocks/toys";
 import { cushion } from "../../blocks/treats";
 
 const { night, orange, red, white, wood } = tones;
 
 const at = (x: number, y: number) => `${round(x)} ${round(y)}`;
 
-/** Every other stripe of a round tent, each from `top` to `foot` at its place on the front. */
+/** Every other stripe around a tent; `outline` gets its two sides as places on a front of radius 1. */
 function stripes(count: number, outline: (from: Point, to: Point) => string): string {
   const on = (i: number): Point => {
     const angle = (Math.PI * i) / count;
@@ -25,7 +25,7 @@ function stripes(count: number, outline: (from: Point, to: Point) => string): st
 }
 
 /** A round striped tent: radius and height of its wall, then how high the roof rises above it. */
-function tent([x, y, r, h]: Round, rise: number, hem: ToneName = "blue"): Part[] {
+function tent([x, y, r, h]: Round, rise: number): Part[] {
   const count = Math.round(r / 12) | 1;
   const roof: Round = [x, y - h, r * 1.17, rise];
   const rim = roof[2];
@@ -42,7 +42,7 @@ function tent([x, y, r, h]: Round, rise: number, hem: ToneName = "blue"): Part[]
     tower("canvas", [x, y, r, h], "white", {
       inside: stripes(count, wallStripe) + eavesShadow(x, roof[1] + 16, rim, orange.line),
     }),
-    valance(x, roof[1] + 2, rim, 15, hem),
+    valance(x, roof[1] + 2, rim, 15, "blue"),
     bell("tent-roof", roof, "white", { inside: stripes(count, roofStripe) }),
   ];
 }
@@ -98,7 +98,7 @@ function crossedArms(x: number, y: number, scale = 1): Part[] {
 }
 
 /** A teddy with rings on its tummy and a sucker arrow on its forehead, sitting on (x, y). */
-export function target(x: number, y: number, scale: number): Part[] {
+function target(x: number, y: number, scale: number): Part[] {
   const rings = part("rings", oval(0, -26, 21), "white", {
     inlaid: true,
     shift: [0, 0],
@@ -166,13 +166,13 @@ function cushionRing([x, y, r, h]: Round, half: "back" | "front"): Part[] {
     .map((angle, i) => ({ angle, i }))
     .sort((a, b) => sign * (Math.sin(a.angle) - Math.sin(b.angle)));
   return places.flatMap(({ angle, i }) =>
-    [0, 1].map((row) => {
+    [0, 1].flatMap((row) => {
       const width = 22 + 28 * Math.sin(angle);
       const tone = row ? (["orange", "white"] as const)[i % 2] : "blue";
       return place([part("cushion", cushion(width, h / 2 + 6), tone, { shift: [-5, -4] })], {
         x: x - r * Math.cos(angle),
         y: y + ((sign * r) / 2) * Math.sin(angle) - h * (0.25 + row / 2),
-      })[0];
+      });
     }),
   );
 }

@@ -1,10 +1,10 @@
 import {
   brokenWall,
   building,
-  ruin,
   bunting,
   door,
   eavesShadow,
+  ruin,
   turret,
 } from "../../blocks/architecture";
 import { fill, shine, spot, stroke } from "../../blocks/details";
@@ -12,8 +12,8 @@ import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
 import { type Round, tower } from "../../blocks/solids";
-import { duck, teddy } from "../../blocks/toys";
 import { type ToneName, tones } from "../../blocks/tones";
+import { duck, teddy } from "../../blocks/toys";
 import { balloon } from "../../blocks/treats";
 
 const { gold, white } = tones;

@@ -4,8 +4,8 @@ import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { round } from "../../blocks/path";
 import { grid, type Round, softBox, tower } from "../../blocks/solids";
-import { duck } from "../../blocks/toys";
 import { tones } from "../../blocks/tones";
+import { duck } from "../../blocks/toys";
 
 const { cream, white, wood } = tones;
 

@@ -1,4 +1,4 @@
-import { building, ruin, door, flag, porthole, turret, window } from "../../blocks/architecture";
+import { building, door, flag, porthole, ruin, turret, window } from "../../blocks/architecture";
 import { dot, fill, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart, moon, star } from "../../blocks/marks";
@@ -92,16 +92,16 @@ function cottage(house: House): Part[] {
   const wall = (name: string, points: Point[], face: "base" | "shade") =>
     part(name, softPolygon(points, 5), "purple", { flat: face });
   return [
-    ...on(at(w / 2, 0.3, ridge + 0.12), [pillow(0, 0, 0.86, -14)]),
+    ...lay(at(w / 2, 0.3, ridge + 0.12), [pillow(0, 0, 0.86, -14)]),
     wall("side", [at(w, 0), at(w, d), at(w, d, h + 0.4), at(w, 0, h + 0.4)], "shade"),
     wall("gable", [at(0, d), at(w, d), at(w, d, h), at(w / 2, d, ridge), at(0, d, h)], "base"),
-    ...on(at(w, d * 0.42, h - 0.72), feet()),
-    ...on(at(w * 0.47, d, ridge - 1.66), moonWindow(23), 0.5),
+    ...lay(at(w, d * 0.42, h - 0.72), feet()),
+    ...lay(at(w * 0.47, d, ridge - 1.66), moonWindow(23), 0.5),
     ...quilt(house),
   ];
 }
 
-const on = ([x, y]: Point, parts: Part[], lean = 0) => place(parts, { x, y, lean });
+const lay = ([x, y]: Point, parts: Part[], lean = 0) => place(parts, { x, y, lean });
 const smallDoor = () => door(0, 0, { half: 21, rise: 40 });
 const litWindow = () => [window(0, 0, 11, 18)];
 
@@ -110,7 +110,7 @@ export function heroHouse(): string {
   const at = grid(256, 267, 41);
   return building([
     ...cottage({ at, width: 2.9, depth: 2.9, eaves: 1.5, ridge: 3.6 }),
-    ...on(at(1.2, 2.9), smallDoor(), 0.5),
+    ...lay(at(1.2, 2.9), smallDoor(), 0.5),
   ]);
 }
 
@@ -119,8 +119,8 @@ export function heroHouseStoreys(): string {
   const at = grid(256, 267, 41);
   return building([
     ...cottage({ at, width: 2.9, depth: 2.9, eaves: 2.4, ridge: 4.4 }),
-    ...on(at(1.2, 2.9), smallDoor(), 0.5),
-    ...on(at(2.9, 0.75, 0.9), litWindow(), -0.5),
+    ...lay(at(1.2, 2.9), smallDoor(), 0.5),
+    ...lay(at(2.9, 0.75, 0.9), litWindow(), -0.5),
     ...flag(...at(1.45, 3, 4.4), 52, "red"),
     ...flag(...at(1.45, 1.7, 4.4), 46, "gold"),
   ]);
@@ -149,11 +149,11 @@ export function heroHouseManor(): string {
   const at = grid(276, 264, 40);
   return building([
     ...cottage({ at, width: 2.5, depth: 2.6, eaves: 2.6, ridge: 4.4 }),
-    ...on(at(2.5, 0.75, 1), litWindow(), -0.5),
+    ...lay(at(2.5, 0.75, 1), litWindow(), -0.5),
     ...flag(...at(1.25, 1.6, 4.4), 46, "red"),
     ...starTower([159, 330, 36, 194]),
     porthole(159, 214, 14),
-    ...on([160, 348], smallDoor(), 0.02),
+    ...lay([160, 348], smallDoor(), 0.02),
   ]);
 }
 

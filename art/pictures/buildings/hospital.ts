@@ -12,8 +12,8 @@ import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
 import { dome, type Round, tower } from "../../blocks/solids";
-import { teddy } from "../../blocks/toys";
 import { type ToneName, tones } from "../../blocks/tones";
+import { teddy } from "../../blocks/toys";
 import { plaster } from "../../blocks/treats";
 
 const { mint, red, white } = tones;

@@ -1,9 +1,9 @@
 import type { Sources } from "../../sources";
-import { barracks, barracksArena, barracksTents, barracksRuin } from "./barracks";
-import { buddyHall, buddyHallClub, buddyHallSlide, buddyHallRuin } from "./buddyHall";
+import { barracks, barracksArena, barracksRuin, barracksTents } from "./barracks";
+import { buddyHall, buddyHallClub, buddyHallRuin, buddyHallSlide } from "./buddyHall";
 import { clanHall, clanHallBridge, clanHallCrown, clanHallRuin } from "./clanHall";
 import { construction } from "./construction";
-import { heroHouse, heroHouseManor, heroHouseStoreys, heroHouseRuin } from "./heroHouse";
+import { heroHouse, heroHouseManor, heroHouseRuin, heroHouseStoreys } from "./heroHouse";
 import { hospital, hospitalGarage, hospitalHeart, hospitalRuin } from "./hospital";
 import { keep, keepCastle, keepPalace } from "./keep";
 import {
@@ -17,7 +17,7 @@ import {
 import { cookieStand, juiceCorner, lemonadeStand, toyWorkshop } from "./littleStands";
 import { mill, millCake, millPalace, millRuin } from "./mill";
 import { quarry, quarryCrane, quarryMountain, quarryRuin } from "./quarry";
-import { university, universityDome, universityTowers, universityRuin } from "./university";
+import { university, universityDome, universityRuin, universityTowers } from "./university";
 import { wall, wallMacarons, wallSweets } from "./wall";
 
 export const pictures: Sources = {

@@ -14,8 +14,8 @@ import { shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval } from "../../blocks/outlines";
 import { bell, bellTiles, drum, type Round, tower } from "../../blocks/solids";
-import { duck } from "../../blocks/toys";
 import { type ToneName, tones } from "../../blocks/tones";
+import { duck } from "../../blocks/toys";
 import { balloon, bottle } from "../../blocks/treats";
 
 const { cream, red } = tones;

@@ -8,8 +8,6 @@ import { cookie, drips } from "../../blocks/treats";
 
 const { gold, orange, red, white } = tones;
 
-/** Little buildings stay slim above the ground: others stand close behind them. */
-
 /** A counter seen from the front, `half` wide to either side of the middle. */
 function counter(half: number, top: number, tone: ToneName, inside = ""): Part[] {
   const [left, width] = [256 - half, 2 * half];

@@ -133,6 +133,7 @@ function doughnut(x: number, y: number, r: number, tone: ToneName): Part[] {
 
 /** A doughnut standing on its edge; one sees through its hole. */
 function doughnutRing(x: number, y: number, r: number): Part[] {
+  // the mirrored oval runs the other way round, which cuts it out
   const ring = (outer: number, hole: number) =>
     oval(x, y, outer) + moved(oval(0, 0, hole), { x, y, mirror: true });
   return [

@@ -4,8 +4,8 @@ import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, polygon, softPolygon } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
 import { type Grid, grid, onFace, softBox } from "../../blocks/solids";
-import { duck } from "../../blocks/toys";
 import { type ToneName, tones } from "../../blocks/tones";
+import { duck } from "../../blocks/toys";
 import { type BlockMark, blockMark } from "../../blocks/treats";
 
 const UNIT = 46;

@@ -1,4 +1,4 @@
-import { brokenWall, building, ruin, door, eavesShadow, window } from "../../blocks/architecture";
+import { brokenWall, building, door, eavesShadow, ruin, window } from "../../blocks/architecture";
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { moon, star } from "../../blocks/marks";
@@ -151,13 +151,24 @@ export function bookTower(
   });
 }
 
-/** A round flask of purple juice boiling over, standing on 0, 0. */
-function flask(): Part[] {
+/** A round flask standing on 0, 0. */
+const flask = (glass: ToneName, juice = ""): Part[] => [
+  part("flask", "M-12 -82H12V-58C44 -48 44 0 14 0H-14C-44 0 -44 -48 -12 -58Z", glass, {
+    shift: [-6, -4],
+    inside: juice,
+  }),
+  part("lip", limb(-13, -82, 13, -82, 5), "white", { shift: [-2, -1] }),
+];
+
+/** The flask full of purple juice, boiling over. */
+function boilingFlask(): Part[] {
   const bubbles = [
     [2, -92, 11],
     [-12, -104, 8],
     [10, -112, 9],
   ] as const;
+  const juice =
+    fill("M-50 -34Q-20 -42 0 -34T50 -34V10H-50Z", purple.base) + shine("M-24 -24q2 12 8 14", 5);
   return [
     ...bubbles.map(([x, y, r]) =>
       part("bubble", oval(x, y, r), "purple", {
@@ -165,12 +176,7 @@ function flask(): Part[] {
         over: dot(x - 3, y - 3, 2.4, "#ffffff"),
       }),
     ),
-    part("flask", "M-12 -82H12V-58C44 -48 44 0 14 0H-14C-44 0 -44 -48 -12 -58Z", "white", {
-      shift: [-6, -4],
-      inside:
-        fill("M-50 -34Q-20 -42 0 -34T50 -34V10H-50Z", purple.base) + shine("M-24 -24q2 12 8 14", 5),
-    }),
-    part("lip", limb(-13, -82, 13, -82, 5), "white", { shift: [-2, -1] }),
+    ...flask("white", juice),
   ];
 }
 
@@ -179,7 +185,7 @@ export function universityTowers(): string {
   const wall: Round = [256, 342, 104, 92];
   return building([
     ...bookTower(256, 234, 82, 4, 0),
-    ...place(flask(), { x: 256, y: 138, scale: 0.86 }),
+    ...place(boilingFlask(), { x: 256, y: 138, scale: 0.86 }),
     ...place(bookworm(), { x: 150, y: 104, turn: -8 }),
     ...bookTower(152, 300, 68, 8, 2),
     ...bookTower(360, 300, 68, 7, 4),
@@ -212,9 +218,7 @@ export function universityRuin(): string {
   return ruin(
     [
       far,
-      ...place(flask().slice(3), { x: 222, y: 312, scale: 1.12, turn: -12 }).map((each) =>
-        each.name === "flask" ? { ...each, inside: undefined, tone: tones.night } : each,
-      ),
+      ...place(flask("night"), { x: 222, y: 312, scale: 1.12, turn: -12 }),
       ...place(bookTower(0, 0, 84, 2, 0), { x: 310, y: 316, turn: 6 }),
       near,
       ...sheet(150, 376, -14),
