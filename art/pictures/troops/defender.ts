@@ -1,32 +1,15 @@
 import { finger, trooper } from "../../blocks/baby";
-import { crescent, fill, stroke } from "../../blocks/details";
+import { crescent } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
-import { heart, moon, star } from "../../blocks/marks";
-import { type ToneName, tones } from "../../blocks/tones";
+import { patchwork } from "../../blocks/patchwork";
+import { tones } from "../../blocks/tones";
 import { teddyHead } from "../../blocks/toys";
 
-const { purple, white } = tones;
+const { purple } = tones;
 
 const BLANKET =
   "M42 208C20 250 14 304 16 348C40 364 216 364 240 348C242 304 236 250 214 208C170 226 86 226 42 208Z";
-
-/** Squares sewn together, every other one with a star, heart or moon. */
-function patchwork(x: number, y: number, size: number, rows: ToneName[][]): string {
-  const patches = rows.flatMap((row, j) =>
-    row.map((tone, i) => {
-      const [left, top] = [x + i * size, y + j * size];
-      const patch = fill(`M${left} ${top}h${size}v${size}h${-size}Z`, tones[tone].base);
-      if ((i + j) % 2 === 0) return patch;
-      const mark = [star, heart, moon][(i + 2 * j) % 3];
-      return patch + fill(mark(left + size / 2, top + size / 2, size * 0.26), tones[tone].light);
-    }),
-  );
-  const seams =
-    rows.map((_, j) => `M${x} ${y + j * size}h${size * rows[0].length}`).join("") +
-    rows[0].map((_, i) => `M${x + i * size} ${y}v${size * rows.length}`).join("");
-  return patches.join("") + stroke(seams, white.base, 3.5, { dashes: "7 8" });
-}
 
 /** The Blanket Hugger: wrapped up to the nose, and so is the teddy. */
 export function defender(): string {
