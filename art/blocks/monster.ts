@@ -1,0 +1,120 @@
+import { dot, fill, outlined, spot, stroke } from "./details";
+import { type Part, part, place } from "./figure";
+import { limb, oval } from "./outlines";
+import { type Placing, round } from "./path";
+import { CHEEK, EYE, EYE_GLOW, MOUTH, TONGUE, type Tone, type ToneName, tones } from "./tones";
+
+/** Monsters look straight at the viewer. Heads and faces are drawn in head units: 0, 0 is the middle of a head 200 wide. */
+
+const HEAD =
+  "M-98 24C-108 -44 -62 -90 0 -90C62 -90 108 -44 98 24C94 62 56 82 0 82C-56 82 -94 62 -98 24Z";
+
+export type Lids = "grumpy" | "sleepy" | "shut";
+export type Muzzle = "pout" | "fangs" | "yawn" | "oh" | "none";
+
+const EYE_X = 42;
+
+/** An eye and its lid; `side` is -1 on the left. */
+function eye(side: -1 | 1, lids: Lids, tone: Tone, apart = EYE_X): string {
+  const x = side * apart;
+  if (lids === "shut") return stroke(`M${x - 21} 14q21 20 42 0`, EYE, 9);
+  const half = lids === "sleepy";
+  const ball =
+    spot(x, 14, 23, 30, EYE) +
+    spot(x, 28, 14.5, 11, EYE_GLOW) +
+    dot(x - 7, half ? 12 : 4, 9, "#fff") +
+    dot(x + 8, 27, 4, "#fff");
+  // from the nose to the temple: a sleepy lid hangs outwards, a grumpy one inwards
+  const [nose, temple] = [x - side * 26, x + side * 26];
+  const [from, over, to] = half ? [6, -8, 12] : [0, -10, -18];
+  const edge = `M${nose} ${from}Q${x} ${over} ${temple} ${to}`;
+  const lid = fill(`${edge}V-22H${nose}Z`, tone.base);
+  return ball + lid + (half ? stroke(edge, EYE, 8) : stroke(edge, tone.line, 11));
+}
+
+function mouth(muzzle: Muzzle, { line }: Tone): string {
+  switch (muzzle) {
+    case "pout":
+      return (
+        outlined("M-20 60l4 -13l8 10ZM20 60l-4 -13l-8 10Z", "#fff", line, 4) +
+        stroke("M-28 64Q0 50 28 64", line, 7)
+      );
+    case "fangs":
+      return (
+        outlined("M-20 52l6 13l7 -10ZM20 52l-6 13l-7 -10Z", "#fff", line, 4) +
+        stroke("M-26 50Q0 62 26 50", line, 7)
+      );
+    case "yawn":
+      return outlined(oval(0, 57, 19, 20), MOUTH, line, 5) + spot(0, 68, 12, 7, TONGUE);
+    case "oh":
+      return spot(0, 56, 9, 8, MOUTH);
+    case "none":
+      return "";
+  }
+}
+
+export interface MonsterFace {
+  lids?: Lids;
+  muzzle?: Muzzle;
+  /** Half the distance between the eyes. */
+  eyes?: number;
+}
+
+export const monsterFace = (
+  tone: Tone,
+  { lids = "grumpy", muzzle = "pout", eyes }: MonsterFace = {},
+): string =>
+  spot(-72, 46, 17, 11, CHEEK, 0.75) +
+  spot(72, 46, 17, 11, CHEEK, 0.75) +
+  eye(-1, lids, tone, eyes) +
+  eye(1, lids, tone, eyes) +
+  mouth(muzzle, tone);
+
+export const monsterHead = (
+  placing: Placing,
+  tone: ToneName,
+  face: MonsterFace & { inside?: string; over?: string } = {},
+): Part[] =>
+  place(
+    [
+      part("head", HEAD, tone, {
+        shift: [-12, -10],
+        inside: face.inside,
+        over: monsterFace(tones[tone], face) + (face.over ?? ""),
+      }),
+    ],
+    placing,
+  );
+
+/** Two feet on the ground, `apart` from the middle. */
+export const feet = (apart: number, tone: ToneName, size = 1): Part[] =>
+  [-1, 1].map((side) =>
+    part(
+      "foot",
+      `M${round(side * apart - 27 * size)} 0C${round(side * apart - 30 * size)} ${round(-34 * size)} ${round(side * apart + 30 * size)} ${round(-34 * size)} ${round(side * apart + 27 * size)} 0Z`,
+      tone,
+      { shift: [-4, -6] },
+    ),
+  );
+
+/** A nappy round a belly that is `half` wide at y. */
+export function nappy(y: number, half: number, height: number, inside = ""): Part[] {
+  const pin = (x: number) =>
+    outlined(oval(x, y + height * 0.34, 7.5), tones.gold.base, tones.gold.line, 3.5);
+  return [
+    part(
+      "nappy",
+      `M${-half} ${y}Q0 ${y + height * 0.34} ${half} ${y}C${half + 2} ${y + height * 0.7} ${round(half * 0.6)} ${y + height} 0 ${y + height}C${round(-half * 0.6)} ${y + height} ${-half - 2} ${y + height * 0.7} ${-half} ${y}Z`,
+      "white",
+      { shift: [-7, -6], inside, over: pin(-half * 0.72) + pin(half * 0.72) },
+    ),
+  ];
+}
+
+/** A bent arm: shoulder, elbow, hand. */
+export const arm = (
+  [x1, y1]: readonly [number, number],
+  [x2, y2]: readonly [number, number],
+  r: number,
+  tone: ToneName,
+): Part => part("arm", limb(x1, y1, x2, y2, r, r * 0.92), tone, { shift: [-5, -5] });

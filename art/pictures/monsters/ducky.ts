@@ -1,0 +1,59 @@
+import { dot, shine, stroke } from "../../blocks/details";
+import { type Part, pair, part } from "../../blocks/figure";
+import { monsterFace } from "../../blocks/monster";
+import { oval } from "../../blocks/outlines";
+import { tones } from "../../blocks/tones";
+
+const { gold, orange } = tones;
+
+const foam = [
+  [-128, 34],
+  [128, 34],
+  [-84, 42],
+  [84, 42],
+  [-30, 38],
+  [34, 40],
+].map(([x, r]) => part("foam", oval(x, -r, r), "white", { shift: [-5, -6] }));
+
+/** The golden giant of the bathtub, polished until it shines. */
+export const goldenDucky = (): Part[] => [
+  part(
+    "tuft",
+    "M-14 -356C-36 -382 -22 -410 4 -406C-2 -394 6 -386 24 -392C36 -374 28 -358 14 -352Z",
+    "gold",
+  ),
+  ...pair([
+    part(
+      "wing",
+      "M92 -150C130 -176 164 -166 166 -140C168 -110 150 -96 158 -80C140 -54 100 -50 84 -70Z",
+      "gold",
+    ),
+  ]),
+  part("body", "M-96 -180C-146 -150 -158 -70 -120 -20H120C158 -70 146 -150 96 -180Z", "gold", {
+    shift: [-18, -12],
+    over: shine("M-112 -92q-4 -28 10 -48", 12),
+  }),
+  part(
+    "head",
+    "M-114 -250C-118 -326 -66 -366 0 -366C66 -366 118 -326 114 -250C110 -190 62 -162 0 -162C-62 -162 -110 -190 -114 -250Z",
+    "gold",
+    {
+      shift: [-16, -13],
+      inside: shine("M-88 -316C-78 -336 -62 -346 -42 -352", 13),
+      over: `<g transform="translate(0 -282)">${monsterFace(gold, { lids: "sleepy", muzzle: "none", eyes: 56 })}</g>`,
+    },
+  ),
+  part(
+    "bill",
+    "M-54 -216C-56 -240 -24 -250 0 -250C24 -250 56 -240 54 -216C52 -190 26 -180 0 -180C-26 -180 -52 -190 -54 -216Z",
+    "orange",
+    {
+      shift: [-6, -8],
+      over:
+        stroke("M-46 -212Q0 -198 46 -212", orange.line, 6) +
+        dot(-12, -234, 4, orange.line) +
+        dot(12, -234, 4, orange.line),
+    },
+  ),
+  ...foam,
+];
