@@ -2,7 +2,7 @@ import { Fredoka_500Medium, Fredoka_700Bold, useFonts } from "@expo-google-fonts
 import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one";
 import { DarkTheme, Stack, ThemeProvider, usePathname } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
-import { useEffect, useState } from "react";
+import { memo, useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
@@ -87,9 +87,6 @@ function RootLayout() {
   const music = useSettings((settings) => settings.music);
   useEffect(() => startMusic(music), [music]);
 
-  const path = usePathname();
-  useEffect(() => trackScreen(path), [path]);
-
   useEffect(() => {
     if (ready) SplashScreen.hideAsync().catch(() => {});
   }, [ready]);
@@ -101,6 +98,7 @@ function RootLayout() {
       <ThemeProvider value={theme}>
         <TextScale>
           <StatusBar barStyle="light-content" />
+          <ScreenViews />
           <Screens signedIn={signedIn} />
           {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
           <Overlays playing={signedIn && loaded} />
@@ -112,11 +110,19 @@ function RootLayout() {
   );
 }
 
+/** A leaf of its own: a new path must not draw the whole game anew. */
+function ScreenViews() {
+  const path = usePathname();
+  useEffect(() => trackScreen(path), [path]);
+  return null;
+}
+
+const SCREEN = { headerShown: false, contentStyle: { backgroundColor: colors.woodDark } };
+
 /** When a group closes, the stack shows the first open screen in this order. */
-function Screens({ signedIn }: { signedIn: boolean }) {
-  const content = { headerShown: false, contentStyle: { backgroundColor: colors.woodDark } };
+const Screens = memo(function Screens({ signedIn }: { signedIn: boolean }) {
   return (
-    <Stack screenOptions={content}>
+    <Stack screenOptions={SCREEN}>
       <Stack.Protected guard={!signedIn}>
         <Stack.Screen name="login" />
       </Stack.Protected>
@@ -138,7 +144,7 @@ function Screens({ signedIn }: { signedIn: boolean }) {
       </Stack.Protected>
     </Stack>
   );
-}
+});
 
 export default withCrashReports(RootLayout);
 

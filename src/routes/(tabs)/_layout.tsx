@@ -1,4 +1,5 @@
 import { Tabs } from "expo-router";
+import type { ComponentProps } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TrainModal } from "@/buildings/TrainModal";
 import { useGame } from "@/client/game";
@@ -11,24 +12,31 @@ import { ReportsModal } from "@/social/ReportsModal";
 import { CoachTabs } from "@/ui/coach";
 import { colors } from "@/ui/theme";
 
+type TabsProps = ComponentProps<typeof Tabs>;
+
+// made once: with new ones at each draw, a travel would draw every tab anew
+const tabBar: TabsProps["tabBar"] = (bar) => <GameTabBar {...bar} />;
+const screenLayout: TabsProps["screenLayout"] = ({ route, children }) => (
+  <RestingTab name={route.name}>{children}</RestingTab>
+);
+const screenOptions: TabsProps["screenOptions"] = ({ route }) => ({
+  animation: "fade",
+  sceneStyle: { backgroundColor: colors.woodDark },
+  header: () => (
+    <RestingTab name={route.name}>
+      <ResourceBar />
+    </RestingTab>
+  ),
+});
+
 export default function TabsLayout() {
   return (
     <CoachTabs value="tabs">
       <Tabs
         backBehavior="history"
-        tabBar={(bar) => <GameTabBar {...bar} />}
-        screenLayout={({ route, children }) => (
-          <RestingTab name={route.name}>{children}</RestingTab>
-        )}
-        screenOptions={({ route }) => ({
-          animation: "fade",
-          sceneStyle: { backgroundColor: colors.woodDark },
-          header: () => (
-            <RestingTab name={route.name}>
-              <ResourceBar />
-            </RestingTab>
-          ),
-        })}
+        tabBar={tabBar}
+        screenLayout={screenLayout}
+        screenOptions={screenOptions}
       >
         <Tabs.Screen name="index" options={{ title: "City" }} />
         <Tabs.Screen name="map" options={{ title: "Map" }} />
