@@ -1,0 +1,149 @@
+import type { Page } from "playwright-core";
+import { startApp } from "./app";
+
+let app: Awaited<ReturnType<typeof startApp>>;
+let page: Page;
+beforeEach(async () => {
+  app = await startApp();
+  page = app.page;
+});
+afterEach(async () => {
+  expect(app.faults).toEqual([]);
+  await app.close();
+});
+
+const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
+const type = (field: string, text: string) =>
+  page.getByPlaceholder(field, { exact: true }).fill(text);
+const see = (text: string) => page.getByText(text).first().waitFor();
+
+async function openSettings() {
+  await page.getByTestId("menu").click();
+  await page.getByTestId("menu:settings").click();
+  await see("ACCOUNT");
+}
+
+/** Plays as a guest, opens the settings, and yields the guest's name. */
+async function startInSettings(): Promise<string> {
+  await app.playAsGuest();
+  await openSettings();
+  return (await app.dev("grant")).username;
+}
+
+async function saveEmail(email: string, password: string) {
+  await press("Add email & password");
+  await type("Email", email);
+  await type("Password (6+ characters)", password);
+  await press("Save");
+  await see("Saved to your account");
+}
+
+async function signOut() {
+  await press("Disconnect device");
+  await press("Disconnect");
+  await see("PLAY NOW!");
+}
+
+test("a guest comes back to the same Playhouse until they leave it for ever", async () => {
+  const username = await startInSettings();
+  await page.evaluate(() => localStorage.removeItem("session-token"));
+  await page.goto(app.url);
+  await see(username);
+
+  await openSettings();
+  await press("Switch player");
+  await see(`${username} isn't saved to an account.`);
+  await press("Keep playing");
+  await press("Switch player");
+  await press("Leave this Playhouse forever");
+  await page.getByText("PLAY NOW!").click({ force: true });
+  await page.getByTestId("city:keep").waitFor();
+  expect((await app.dev("grant")).username).not.toBe(username);
+});
+
+test("an e-mail and a password bring the player back, a wrong one does not", async () => {
+  const username = await startInSettings();
+  await press("Add email & password");
+  await press("Save");
+  await see("That email does not look right");
+  await page.getByTestId("close").last().click();
+  await saveEmail("lina@nap.org", "milkmilk");
+
+  await press("Change password");
+  await type("Current password", "wrong");
+  await type("New password", "cookies");
+  await type("New password again", "cookies");
+  await press("Change it");
+  await see("The current password is wrong");
+  await type("Current password", "milkmilk");
+  await press("Change it");
+  await see("Password changed");
+
+  await signOut();
+  await press("Sign in with email");
+  await type("Player name or email", " lina@nap.org ");
+  await type("Password", "milkmilk");
+  await press("Let's play!");
+  await see("Wrong name or password");
+  await type("Password", "cookies");
+  await page.keyboard.press("Enter");
+  await see(username);
+});
+
+test("Google is linked, takes the e-mail's place, and signs in", async () => {
+  await page.addInitScript(() => {
+    window.googleForTests = async () => "lina's account";
+  });
+  const username = await startInSettings();
+  await saveEmail("lina@nap.org", "milkmilk");
+  await press("Sign in with Google");
+  await see("Google is linked: your Playhouse is safe!");
+
+  await press("lina@nap.org");
+  await press("Stop signing in with email");
+  await press("Unlink");
+  await see("Add email & password");
+  await press("Google linked");
+  await press("Unlink");
+  await see("Link another sign-in first");
+  await page.getByTestId("close").last().click();
+
+  await signOut();
+  await press("Continue with Google");
+  await see(username);
+});
+
+test("switches for notifications are kept for the player, those for the phone on the phone", async () => {
+  await startInSettings();
+  const toggle = (name: string) => page.getByRole("switch", { name, exact: true });
+  const state = (name: string) => toggle(name).getAttribute("aria-checked");
+  await toggle("Milk full").click();
+  await toggle("Music").click();
+  expect([await state("All notifications"), await state("Milk full")]).toEqual(["false", "false"]);
+
+  await page.goto(app.url);
+  await openSettings();
+  const kept = ["All notifications", "Milk full", "Trips", "Music", "Sounds"];
+  expect(await Promise.all(kept.map(state))).toEqual(["false", "false", "true", "false", "true"]);
+  await toggle("All notifications").click();
+  expect(await state("Milk full")).toBe("true");
+});
+
+test("a player deletes the account by its name, and is forgotten", async () => {
+  const username = await startInSettings();
+  await press(/Delete my account/);
+  await type(username, username.toUpperCase());
+  await press("Delete forever");
+  await see("PLAY NOW!");
+  await page.getByText("PLAY NOW!").click({ force: true });
+  await page.getByTestId("city:keep").waitFor();
+  expect((await app.dev("grant")).username).not.toBe(username);
+});
+
+test("the terms open beside the game", async () => {
+  await page.goto(app.url);
+  await page.getByTestId("studio-intro").click();
+  const opened = page.waitForEvent("popup");
+  await page.getByText("Terms of Use").click();
+  await (await opened).getByText("Terms of the playground").waitFor();
+});
