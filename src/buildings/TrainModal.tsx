@@ -1,12 +1,183 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useGame } from "@/client/game";
+import type { PlayerState } from "@/client/player";
 import type { TroopType } from "@/rules";
-import { Sheet } from "@/ui/Sheet";
+import { PopIn, Pressy } from "@/ui/anim";
+import { Chunky } from "@/ui/buttons";
+import { CoachScrollView, CoachSpot } from "@/ui/coach";
+import { GameWindow } from "@/ui/GameWindow";
+import { Glyph, Mark } from "@/ui/Glyph";
+import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
+import { colors, isShort, shadows, space } from "@/ui/theme";
+import { TRAIN_INK } from "./training/PanelRows";
+import { Notch, TroopInfo } from "./training/TroopInfo";
+import { openingPage, promotionTarget, troopOrder } from "./training/troopPages";
+import { TroopYard } from "./training/TroopYard";
+import { TrainPanel } from "./TrainPanel";
 
-/** The yard where babies train. */
-export function TrainModal({ onClose }: { initial?: TroopType; onClose: () => void }) {
+type Props = {
+  /** The kind to open on; absent for the one in training or the best one. */
+  initial?: TroopType;
+  onClose: () => void;
+};
+
+/** The window in which babies are trained and promoted, one page for each kind. */
+export function TrainModal({ initial, onClose }: Props) {
+  const me = useGame((game) => game.me);
   return (
-    <Sheet visible title="Train babies" icon="sword" onClose={onClose}>
-      <T center>The yard is being swept.</T>
-    </Sheet>
+    <GameWindow coach onClose={onClose}>
+      {me && <TrainWindow me={me} initial={initial} onClose={onClose} />}
+    </GameWindow>
   );
 }
+
+/** Closes this very window: an answer that comes late must not close the next one. */
+function useOwnClose(onClose: () => void) {
+  const open = useRef(false);
+  useEffect(() => {
+    open.current = true;
+    return () => void (open.current = false);
+  }, []);
+  return () => {
+    if (open.current) onClose();
+  };
+}
+
+function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
+  const insets = useSafeAreaInsets();
+  const done = useOwnClose(onClose);
+  const [order] = useState(() => troopOrder(me));
+  const [index, setIndex] = useState(() => openingPage(order, initial, me));
+  const [initialFrom, setInitialFrom] = useState<TroopType>();
+  const troop = order[index];
+  const target = promotionTarget(troop, order, me);
+
+  const show = (page: number, from?: TroopType) => {
+    setInitialFrom(from);
+    setIndex(page);
+  };
+  const turn = (step: number) => () => show((index + step + order.length) % order.length);
+
+  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
+  return (
+    <View style={[s.backdrop, edges]}>
+      <Pressable
+        testID="backdrop"
+        accessible={false}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      <PopIn style={s.card}>
+        <Head onClose={onClose} />
+        <CoachScrollView
+          bounces={false}
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          style={s.body}
+        >
+          <View style={isShort() && s.lessSky}>
+            <TroopYard
+              order={order}
+              index={index}
+              barracks={buildingSprite("barracks", me.buildings.barracks ?? 0)}
+              wall={buildingSprite("wall", me.buildings.wall ?? 0)}
+              onIndex={show}
+            >
+              {target && <PromoteChip onPress={() => show(order.indexOf(target), troop)} />}
+            </TroopYard>
+          </View>
+          <TroopInfo
+            troop={troop}
+            me={me}
+            pages={order.length}
+            index={index}
+            onNext={turn(1)}
+            onPrev={turn(-1)}
+          />
+          <Notch />
+          <TrainPanel
+            key={`${troop} ${initialFrom}`}
+            troop={troop}
+            initialFrom={initialFrom}
+            onDone={done}
+          />
+        </CoachScrollView>
+      </PopIn>
+    </View>
+  );
+}
+
+function Head({ onClose }: { onClose: () => void }) {
+  return (
+    <View style={s.head}>
+      <T display center size={22} style={s.title}>
+        TRAIN BABIES
+      </T>
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        testID="close"
+        hitSlop={12}
+        style={s.close}
+        onPress={onClose}
+      >
+        <Mark mark="close" size={32} color={colors.red} />
+        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
+      </Pressy>
+    </View>
+  );
+}
+
+function PromoteChip({ onPress }: { onPress: () => void }) {
+  return (
+    <Chunky
+      small
+      variant="white"
+      label="PROMOTE"
+      style={s.promote}
+      faceStyle={s.promoteFace}
+      onPress={onPress}
+    >
+      <View style={s.promoteLabel}>
+        <Glyph icon="⭐" size={16} />
+        <T display size={13} style={s.promoteText}>
+          PROMOTE
+        </T>
+      </View>
+    </Chunky>
+  );
+}
+
+const s = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: "center",
+    paddingHorizontal: 28,
+    backgroundColor: "rgba(0,0,0,0.5)",
+  },
+  card: {
+    flexShrink: 1,
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
+    borderRadius: 18,
+    borderWidth: 3,
+    borderColor: colors.outline,
+    backgroundColor: "#d9ecfb",
+    overflow: "hidden",
+    ...shadows.float,
+  },
+  head: { justifyContent: "center", paddingVertical: 8, backgroundColor: "#fbfbfe" },
+  title: { color: "#3b3a7c" },
+  close: { position: "absolute", right: space.md },
+  body: { flexGrow: 0, flexShrink: 1 },
+  // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
+  lessSky: { marginTop: -26 },
+  promote: { position: "absolute", right: 8, bottom: 12 },
+  promoteFace: { paddingHorizontal: 6 },
+  promoteLabel: { flexDirection: "row", alignItems: "center", gap: 3 },
+  promoteText: { color: TRAIN_INK },
+});
