@@ -1,0 +1,164 @@
+import { fill, outlined, shine, spot, stroke } from "../../blocks/details";
+import { type Part, pair, part, place } from "../../blocks/figure";
+import { moon, star } from "../../blocks/marks";
+import { limb, oval, roundRect } from "../../blocks/outlines";
+import { type ToneName, tones } from "../../blocks/tones";
+
+/** What stands behind a camp's monsters, on 0, 0: the lower half is mostly hidden. */
+
+const { chocolate, gold, night, purple, red, white, wood } = tones;
+
+/** The goblins' tent. */
+export function tent(): Part[] {
+  const stripes = [-1, 1].map(
+    (side) => `M0 -250L${side * 62} 20H${side * 104}ZM0 -250L${side * 146} 20H${side * 210}Z`,
+  );
+  return [
+    part("pole", limb(-26, -276, 22, -214, 7), "wood", { shift: [-2, -2] }),
+    part("pole", limb(26, -276, -22, -214, 7), "wood", { shift: [-2, -2] }),
+    part(
+      "tent",
+      "M-150 -8C-104 -70 -52 -170 -18 -236Q0 -262 18 -236C52 -170 104 -70 150 -8Q158 6 140 8Q0 26 -140 8Q-158 6 -150 -8Z",
+      "white",
+      {
+        shift: [-14, -2],
+        inside:
+          fill(stripes.join(""), red.base) +
+          fill("M18 -236C52 -170 104 -70 170 20H96C70 -70 40 -170 18 -236Z", red.line, 0.25),
+      },
+    ),
+    part("inside", "M0 -168C22 -110 44 -50 58 14Q0 20 -58 14C-44 -50 -22 -110 0 -168Z", "night", {
+      flat: "shade",
+    }),
+    part("flap", "M0 -172C-10 -120 -38 -60 -84 10L-58 14C-44 -50 -22 -110 0 -168Z", "red", {
+      shift: [-3, 0],
+    }),
+    part("flap", "M0 -172C10 -120 38 -60 84 10L58 14C44 -50 22 -110 0 -168Z", "red", {
+      shift: [-3, 0],
+    }),
+  ];
+}
+
+const carrot = (x: number, y: number, turn: number) =>
+  place(
+    [
+      part(
+        "greens",
+        "M-14 -40C-24 -62 -14 -74 -8 -60C-6 -80 8 -80 8 -60C16 -74 26 -60 14 -40Z",
+        "green",
+        { shift: [-3, -3] },
+      ),
+      part("carrot", "M-19 -38Q0 -50 19 -38C16 0 8 34 0 40C-8 34 -16 0 -19 -38Z", "orange", {
+        shift: [-6, -3],
+        over: stroke("M-14 -18h12M4 -2h8", tones.orange.line, 4),
+      }),
+    ],
+    { x, y, turn },
+  );
+
+/** The piglets' wallow with its trough. */
+export function wallow(): Part[] {
+  const bubble = (x: number, y: number, r: number) =>
+    outlined(oval(x, y, r, r * 0.8), chocolate.light, chocolate.line, 4);
+  return [
+    part(
+      "mud",
+      "M-148 -60C-156 -110 -110 -134 -60 -128C-20 -146 60 -142 90 -126C136 -124 158 -96 146 -58C138 -20 80 2 0 2C-80 2 -140 -20 -148 -60Z",
+      "chocolate",
+      {
+        shift: [-5, -9],
+        inside: stroke("M-112 -40q30 16 60 14M30 -20q40 0 66 -16", chocolate.light, 9),
+        over: bubble(-108, -76, 15) + bubble(112, -64, 18) + bubble(90, -88, 9),
+      },
+    ),
+    ...carrot(-56, -180, -24),
+    part("apple", oval(-8, -184, 30), "red", { over: shine("M-24 -190q2 -12 14 -14", 7) }),
+    ...carrot(44, -186, 14),
+    part("apple", oval(82, -170, 26), "gold"),
+    part("trough", "M-126 -172Q0 -152 126 -172L104 -78Q0 -60 -104 -78Z", "wood", {
+      shift: [-14, -4],
+      inside:
+        stroke("M-120 -132Q0 -114 120 -132", wood.shade, 7) +
+        spot(-84, -148, 5, 5, wood.line) +
+        spot(84, -148, 5, 5, wood.line),
+    }),
+    part("rim", "M-134 -184Q0 -162 134 -184V-164Q0 -142 -134 -164Z", "biscuit", {
+      shift: [-3, -5],
+    }),
+  ];
+}
+
+/** The ghosts' washing dries on a bare pine. */
+export function washing(): Part[] {
+  const branch = (y: number, half: number, up: number) =>
+    [-1, 1].map((side) =>
+      part("branch", limb(0, y, side * half, y - up, 10, 6), "wood", { shift: [-3, -4] }),
+    );
+  const sheet = (
+    x: number,
+    y: number,
+    width: number,
+    length: number,
+    tone: ToneName,
+    inside = "",
+  ) => {
+    const hem = [0, 1, 2].map(() => `q${-width / 6} 16 ${-width / 3} 0`).join("");
+    return place(
+      [part("sheet", `M0 0H${width}V${length}${hem}Z`, tone, { shift: [-8, -4], inside })],
+      { x, y },
+    );
+  };
+  return [
+    part(
+      "trunk",
+      "M-12 -268Q0 -284 12 -268C14 -160 18 -60 34 -4Q0 10 -34 -4C-18 -60 -14 -160 -12 -268Z",
+      "wood",
+      {
+        shift: [-9, 0],
+        inside: stroke("M-4 -60v30M4 -150v24", wood.shade, 6),
+      },
+    ),
+    ...branch(-226, 62, 22),
+    ...branch(-170, 106, 26),
+    ...branch(-110, 136, 24),
+    ...sheet(20, -248, 52, 56, "sky", stroke("M-10 20H70M-10 42H70", white.base, 8)),
+    ...sheet(-114, -198, 84, 84, "white", stroke("M26 20v50M58 24v40", white.shade, 7)),
+    ...sheet(42, -190, 74, 74, "pink", fill(star(37, 36, 20), white.base)),
+    ...sheet(-134, -132, 66, 68, "gold", stroke("M-10 22H80M-10 46H80", white.base, 8)),
+    ...sheet(54, -130, 80, 80, "white", stroke("M26 20v46M54 24v36", white.shade, 7)),
+  ];
+}
+
+const BAT =
+  "M0 -16L7 -26L12 -12C24 -22 44 -24 56 -10C46 -10 42 -4 42 4C34 -2 26 0 22 8C14 4 6 8 0 18C-6 8 -14 4 -22 8C-26 0 -34 -2 -42 4C-42 -4 -46 -10 -56 -10C-44 -24 -24 -22 -12 -12L-7 -26Z";
+
+/** The vampires sleep among the coats. */
+export function wardrobe(): Part[] {
+  const bat = (x: number, y: number, scale: number) =>
+    `<path d="${BAT}" transform="translate(${x} ${y}) scale(${scale})" fill="${purple.line}"/>`;
+  return [
+    ...pair([part("foot", oval(84, -12, 18, 14), "gold", { shift: [-4, -4] })]),
+    part(
+      "crest",
+      "M-112 -262C-108 -292 -60 -286 -44 -304C-24 -326 24 -326 44 -304C60 -286 108 -292 112 -262Z",
+      "purple",
+      {
+        over: fill(moon(4, -286, 22), gold.base),
+      },
+    ),
+    part("case", roundRect(-108, -266, 216, 250, 12), "purple", { shift: [-12, -6] }),
+    part("door", roundRect(-92, -244, 88, 208, 10), "purple", {
+      flat: "light",
+      inside: bat(-48, -186, 0.7) + bat(-48, -96, 0.7),
+    }),
+    part("gap", roundRect(6, -244, 86, 208, 10), "night", {
+      flat: "shade",
+      over: [36, 60]
+        .map((x) => spot(x, -170, 8, 10, "#ffffff") + spot(x + 1, -167, 4, 5, night.line))
+        .join(""),
+    }),
+    part("door", "M92 -246L124 -262V-10L92 -36Z", "purple", { flat: "base" }),
+    part("cornice", roundRect(-120, -272, 240, 24, 10), "gold", { shift: [-4, -6] }),
+    part("knob", oval(-18, -136, 8), "gold", { shift: [-2, -2] }),
+  ];
+}
