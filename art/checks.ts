@@ -55,8 +55,8 @@ export function problems(path: string, picture: Picture, pixels: Pixels): string
   if (!box) return [...found, "is empty"];
   const edges: string[] = [];
   const pixel = picture.width / pixels.width;
-  if (box.left < pixel) edges.push("left");
-  if (box.top < pixel) edges.push("upper");
+  if (box.left < pixel / 2) edges.push("left");
+  if (box.top < pixel / 2) edges.push("upper");
   if (box.right > picture.width - pixel / 2) edges.push("right");
   if (box.bottom > picture.height - pixel / 2 && !path.startsWith("avatars/")) edges.push("lower");
   if (edges.length) found.push(`is cut off at the ${edges.join(" and ")} edge`);
