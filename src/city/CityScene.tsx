@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useGame } from "@/client/game";
 import { BUILDINGS, type BuildingType } from "@/rules";
@@ -9,6 +10,7 @@ import { SceneImage, useImagesSettled } from "@/ui/SceneImage";
 import {
   BUILDING_SPRITES,
   buildingSprite,
+  castleTier,
   CITY_SPRITES,
   RUIN_SPRITES,
   type Sprite,
@@ -16,14 +18,20 @@ import {
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
 import { BUILDING_PLACES, FOOT, MAIN_LAND, STRIP, WALL, type Place } from "./cityPlan";
+import { Plots } from "./Plots";
 
 const WIDEST = 520;
+/** The banners at the top must not cover the last island. */
+const HUD_ROOM = 110;
 const TYPES = Object.keys(BUILDING_PLACES) as (keyof typeof BUILDING_PLACES)[];
 
-type Props = { onBuilding: (type: BuildingType) => void };
+type Props = {
+  onBuilding: (type: BuildingType, view: View | null) => void;
+  onPlot: (spot: number) => void;
+};
 
 /** The Playhouse's island with its buildings as buttons. */
-export function CityScene({ onBuilding }: Props) {
+export function CityScene({ onBuilding, onPlot }: Props) {
   const levels = useGame((game) => game.me?.buildings);
   const window = useWindowDimensions();
   const unit = Math.min(window.width, WIDEST) / MAIN_LAND.width;
@@ -36,10 +44,13 @@ export function CityScene({ onBuilding }: Props) {
       style={s.sea}
       contentContainerStyle={s.middle}
       showsVerticalScrollIndicator={false}
-      contentOffset={{ x: 0, y: (STRIP.height + 200) * unit }}
+      contentOffset={{ x: 0, y: HUD_ROOM + (STRIP.height + 200) * unit }}
       testID="city"
     >
-      <SceneImage source={CITY_SPRITES.strips[0]} style={land(STRIP.height)} />
+      <View style={land(STRIP.height)}>
+        <SceneImage source={CITY_SPRITES.strips[0]} style={s.picture} />
+        <Plots unit={unit} onPlot={onPlot} />
+      </View>
       <View style={land(MAIN_LAND.height)}>
         <SceneImage source={CITY_SPRITES.mainLand} style={s.picture} />
         {TYPES.map((type) => (
@@ -49,11 +60,11 @@ export function CityScene({ onBuilding }: Props) {
             level={levels[type] ?? 0}
             place={BUILDING_PLACES[type]}
             unit={unit}
-            onPress={() => onBuilding(type)}
+            onPress={(view) => onBuilding(type, view)}
           />
         ))}
         <NamePlate unit={unit} />
-        <Wall level={levels.wall ?? 0} unit={unit} onPress={() => onBuilding("wall")} />
+        <Wall level={levels.wall ?? 0} unit={unit} onPress={(view) => onBuilding("wall", view)} />
       </View>
     </ScrollView>
   );
@@ -72,7 +83,7 @@ function NamePlate({ unit }: { unit: number }) {
   );
 }
 
-type SpotProps = { level: number; unit: number; onPress: () => void };
+type SpotProps = { level: number; unit: number; onPress: (view: View | null) => void };
 
 function pictureOf(type: BuildingType, level: number): Sprite {
   if (level > 0) return buildingSprite(type, level);
@@ -86,6 +97,7 @@ function Building({
   unit,
   onPress,
 }: SpotProps & { type: BuildingType; place: Place }) {
+  const view = useRef<View>(null);
   const size = (type === "keep" ? 573 : 527) * unit;
   const corner = { left: place.x * unit - size * FOOT.x, top: place.y * unit - size * FOOT.y };
   return (
@@ -95,8 +107,9 @@ function Building({
         accessibilityRole="button"
         accessibilityLabel={BUILDINGS[type].name}
         testID={`city:${type}`}
+        ref={view}
         style={s.touch}
-        onPress={onPress}
+        onPress={() => onPress(view.current)}
       >
         {level > 0 && <LevelBadge level={level} />}
         <CoachSpot id={`city:${type}`} style={StyleSheet.absoluteFill} />
@@ -106,8 +119,9 @@ function Building({
 }
 
 function Wall({ level, unit, onPress }: SpotProps) {
-  const tier = level >= 20 ? 2 : level >= 10 ? 1 : 0;
-  const { source, aspect } = level > 0 ? CITY_SPRITES.wallStages[tier] : CITY_SPRITES.wallWood;
+  const view = useRef<View>(null);
+  const { source, aspect } =
+    level > 0 ? CITY_SPRITES.wallStages[castleTier(level)] : CITY_SPRITES.wallWood;
   const width = WALL.width * unit;
   const height = width / aspect;
   const corner = { left: WALL.x * unit - width / 2, top: WALL.y * unit - height };
@@ -116,8 +130,9 @@ function Wall({ level, unit, onPress }: SpotProps) {
       accessibilityRole="button"
       accessibilityLabel={BUILDINGS.wall.name}
       testID="city:wall"
+      ref={view}
       style={[s.spot, corner, { width, height }]}
-      onPress={onPress}
+      onPress={() => onPress(view.current)}
     >
       <SceneImage source={source} style={{ width, height }} />
       <CoachSpot id="city:wall" style={StyleSheet.absoluteFill} />
@@ -127,7 +142,7 @@ function Wall({ level, unit, onPress }: SpotProps) {
 
 const s = StyleSheet.create({
   sea: { flex: 1, backgroundColor: "#6fd0ee" },
-  middle: { alignItems: "center", paddingBottom: 24 },
+  middle: { alignItems: "center", paddingTop: HUD_ROOM, paddingBottom: 24 },
   picture: { position: "absolute", width: "100%", height: "100%" },
   spot: { position: "absolute", pointerEvents: "box-none" },
   plate: { position: "absolute", alignItems: "center", pointerEvents: "none" },

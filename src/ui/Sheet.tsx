@@ -87,7 +87,7 @@ export function Card({ title, onClose, children, footer, icon, bareIcon }: CardP
   );
 }
 
-function CardBody({ children }: { children: ReactNode }) {
+export function CardBody({ children }: { children: ReactNode }) {
   const [visibleHeight, setVisibleHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   const scrolls = visibleHeight > 0 && contentHeight > visibleHeight + 2;

@@ -150,7 +150,7 @@ const s = StyleSheet.create({
   chipShort: { backgroundColor: "#ffd4c4", borderColor: colors.redDark },
   amountShort: { color: colors.redDark },
   plus: { color: colors.greenDark },
-  stepper: { gap: 6 },
+  stepper: { flexWrap: "wrap", justifyContent: "center", gap: 6 },
   value: {
     minWidth: 58,
     alignItems: "center",

@@ -1,29 +1,49 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { buildingAction } from "@/buildings/buildingAction";
+import { BuildingsButton } from "@/buildings/BuildingsButton";
 import { CityScene } from "@/city/CityScene";
+import { CityWindows, type CityWindow } from "@/city/CityWindows";
 import { useGame } from "@/client/game";
-import { BUILDINGS, type BuildingType } from "@/rules";
+import { useLiveResources } from "@/client/live";
+import type { BuildingType } from "@/rules";
 import { CityTimersButton } from "@/shell/CityTimers";
 import { CribBubble } from "@/shell/CribBubble";
 import { HUD_LEFT, HUD_RIGHT } from "@/shell/HudTile";
 import { QuestBanner } from "@/shell/QuestBanner";
 import { ShopButton } from "@/shell/ShopButton";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { measureInWindow } from "@/ui/measure";
 import { space } from "@/ui/theme";
 
 export default function CityScreen() {
-  const [building, setBuilding] = useState<BuildingType | null>(null);
+  const me = useGame((game) => game.me);
   const request = useGame((game) => game.buildingRequest);
-  const [answered, setAnswered] = useState(request);
+  const [open, setOpen] = useState<CityWindow | null>(null);
+  const [answered, setAnswered] = useState<typeof request>(null);
+  const city = useRef<View>(null);
   if (request !== answered) {
     setAnswered(request);
-    if (request) setBuilding(request.type);
+    if (request) setOpen({ kind: "building", type: request.type });
+  }
+  if (!me) return null;
+
+  async function openBuilding(type: BuildingType, view: View | null) {
+    // the guide leads through the sheets
+    if (me?.tutorial || !me || !buildingAction(type, me))
+      return setOpen({ kind: "building", type });
+    const [spot, screen] = await Promise.all([view, city.current].map(measureInWindow));
+    if (!spot || !screen) return;
+    setOpen({ kind: "bubble", type, place: { ...spot, y: spot.y - screen.y } });
   }
 
+  const openPlot = (spot: number) => {
+    const built = me.little?.some((little) => little.spot === spot);
+    setOpen({ kind: built ? "little" : "plot", spot });
+  };
+
   return (
-    <View style={s.screen}>
-      <CityScene onBuilding={setBuilding} />
+    <View ref={city} style={s.screen}>
+      <CityScene onBuilding={openBuilding} onPlot={openPlot} />
       <View style={s.bubbles}>
         <QuestBanner />
         <CribBubble />
@@ -32,15 +52,19 @@ export default function CityScreen() {
         <CityTimersButton />
       </View>
       <View style={HUD_RIGHT}>
+        <Buildings onPick={(type) => setOpen({ kind: "building", type })} />
         <ShopButton />
       </View>
-      {building && (
-        <Sheet visible title={BUILDINGS[building].name} onClose={() => setBuilding(null)}>
-          <T center>{BUILDINGS[building].name}</T>
-        </Sheet>
-      )}
+      {open && <CityWindows me={me} open={open} onOpen={setOpen} />}
     </View>
   );
+}
+
+/** Stands apart, since the live resources draw it anew each second. */
+function Buildings({ onPick }: { onPick: (type: BuildingType) => void }) {
+  const me = useGame((game) => game.me);
+  const live = useLiveResources();
+  return me && live && <BuildingsButton me={me} have={live.resources} onPick={onPick} />;
 }
 
 const s = StyleSheet.create({

@@ -1,0 +1,160 @@
+import { useId } from "react";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import Svg, { Defs, RadialGradient, Rect, Stop } from "react-native-svg";
+import { haptic } from "@/client/haptics";
+import type { PlayerState } from "@/client/player";
+import { BUILDINGS, type BuildingType } from "@/rules";
+import { PopIn, Pressy } from "@/ui/anim";
+import { useBackKey } from "@/ui/backKey";
+import { Glyph } from "@/ui/Glyph";
+import { T } from "@/ui/Text";
+import { shadows } from "@/ui/theme";
+import { bubblePlace } from "./bubblePlace";
+import { buildingAction, type BuildingOpener } from "./buildingAction";
+import { levelOf } from "./sheet/nextLevel";
+import { HEADING } from "./sheet/rows";
+
+export { buildingAction } from "./buildingAction";
+
+type Light = { x: number; y: number; r: number };
+
+type Props = {
+  type: BuildingType;
+  me: PlayerState;
+  /** Just above the building, in the view that the bubble fills. */
+  at: { x: number; y: number };
+  /** The circle about the building that stays bright. */
+  light: Light;
+  onUpgrade: BuildingOpener;
+  /** Called before the building's own action. */
+  onAct: () => void;
+  onClose: () => void;
+};
+
+/** What the player can do with a tapped building, in a speech bubble over the City. */
+export function BuildingBubble({ type, me, at, light, onUpgrade, onAct, onClose }: Props) {
+  const window = useWindowDimensions();
+  useBackKey(onClose);
+  const { left, width, height, tail } = bubblePlace(at, window.width);
+  const action = buildingAction(type, me);
+  return (
+    <View style={s.layer}>
+      <Dim light={light} />
+      <Pressable
+        testID="backdrop"
+        accessible={false}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      <View style={[s.place, { left, width, height }]}>
+        <PopIn key={type} style={s.card}>
+          <View style={[s.tail, { left: tail - TAIL / 2 }]} />
+          <T display center size={18} numberOfLines={1} style={s.ink}>
+            {BUILDINGS[type].name.toUpperCase()}
+          </T>
+          <T display center size={14} style={s.ink}>{`LEVEL ${levelOf(type, me)}`}</T>
+          <View style={s.choices}>
+            <Choice icon="⬆️" label="Upgrade" onPress={() => onUpgrade()} />
+            {action && (
+              <Choice
+                icon={action.icon}
+                label={action.label}
+                onPress={() => {
+                  onAct();
+                  action.go(onUpgrade);
+                }}
+              />
+            )}
+          </View>
+        </PopIn>
+      </View>
+    </View>
+  );
+}
+
+/** Dims the City more and more away from the building. */
+function Dim({ light: { x, y, r } }: { light: Light }) {
+  const { width, height } = useWindowDimensions();
+  // in the browser the ids of drawings are shared by the whole page
+  const id = `dim${useId().replace(/\W/g, "")}`;
+  const radius = Math.max(r * 2.5, 0.6 * Math.hypot(width, height));
+  return (
+    <Svg width="100%" height="100%" style={s.dim}>
+      <Defs>
+        <RadialGradient id={id} gradientUnits="userSpaceOnUse" cx={x} cy={y} r={radius}>
+          <Stop offset={0} stopColor={NIGHT} stopOpacity={0.04} />
+          <Stop offset={0.25} stopColor={NIGHT} stopOpacity={0.1} />
+          <Stop offset={1} stopColor={NIGHT} stopOpacity={0.3} />
+        </RadialGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
+  );
+}
+
+type ChoiceProps = { icon: string; label: string; onPress: () => void };
+
+export function Choice({ icon, label, onPress }: ChoiceProps) {
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={s.choice}
+      onPress={() => {
+        haptic("tap");
+        onPress();
+      }}
+    >
+      <Glyph icon={icon} size={30} />
+      <T bold center size={13} numberOfLines={1} style={s.label}>
+        {label}
+      </T>
+    </Pressy>
+  );
+}
+
+const NIGHT = "#080a10";
+const PAPER = "#fbfbfe";
+const TAIL = 18;
+
+const s = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: "hidden" },
+  dim: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  place: {
+    position: "absolute",
+    top: 0,
+    justifyContent: "flex-end",
+    paddingBottom: 6,
+    pointerEvents: "box-none",
+  },
+  card: {
+    alignItems: "center",
+    padding: 10,
+    borderRadius: 14,
+    backgroundColor: PAPER,
+    ...shadows.float,
+  },
+  tail: {
+    position: "absolute",
+    bottom: -8,
+    width: TAIL,
+    height: TAIL,
+    backgroundColor: PAPER,
+    transform: [{ rotate: "45deg" }],
+  },
+  ink: { color: HEADING },
+  choices: { flexDirection: "row", gap: 10, marginTop: 8 },
+  choice: {
+    width: 76,
+    height: 70,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    borderBottomWidth: 4,
+    borderColor: "#b9c3d4",
+    backgroundColor: "#eef1f7",
+  },
+  label: { color: "#4a5468" },
+});

@@ -1,0 +1,191 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useGame } from "@/client/game";
+import { useLiveResources } from "@/client/live";
+import type { PlayerState } from "@/client/player";
+import { BUILDINGS, buildCost, type BuildingType } from "@/rules";
+import { PopIn, Pressy } from "@/ui/anim";
+import { Button } from "@/ui/buttons";
+import { CoachSpot } from "@/ui/coach";
+import { formatDuration } from "@/ui/format";
+import { GameWindow } from "@/ui/GameWindow";
+import { Mark } from "@/ui/Glyph";
+import { firstShort, RefillPopup, type NeedKey } from "@/ui/popups/refill";
+import { CardBody, cardHeight } from "@/ui/Sheet";
+import { T } from "@/ui/Text";
+import { colors, shadows, space } from "@/ui/theme";
+import { Info } from "./sheet/Info";
+import { Levels } from "./sheet/Levels";
+import { levelOf, nextLevelSec, ownJob } from "./sheet/nextLevel";
+import { HEADING } from "./sheet/rows";
+import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
+import { upgradeBlocker } from "./upgradeRules";
+import { useBusy } from "./useBusy";
+
+export { LevelCards } from "./sheet/LevelCards";
+export { Plus } from "./sheet/rows";
+
+type Props = {
+  type: BuildingType;
+  onClose: () => void;
+  /** Shows another building in this sheet's place. */
+  onOpenBuilding: (type: BuildingType) => void;
+  /** Leaves out what the building's bubble offers by itself. */
+  upgradeOnly?: boolean;
+};
+
+/** All about one big building, and the way to its next level. */
+export function BuildingSheet({ type, onClose, onOpenBuilding, upgradeOnly = false }: Props) {
+  const me = useGame((game) => game.me);
+  const [tab, setTab] = useState<SheetTab>("info");
+  const [refill, setRefill] = useState<NeedKey | null>(null);
+  const [busy, run] = useBusy();
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  if (!me) return null;
+
+  const level = levelOf(type, me);
+  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
+  const maxHeight = cardHeight(window.height, insets.top + insets.bottom, false);
+  return (
+    <GameWindow coach onClose={onClose}>
+      <View style={[s.veil, edges]}>
+        <Pressable
+          testID="backdrop"
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
+        <PopIn key={type} style={s.column}>
+          <View style={[s.card, { maxHeight }]}>
+            <Head type={type} level={level} onClose={onClose} />
+            <SheetTabs value={tab} onChange={setTab} />
+            <CardBody key={tab}>
+              {tab === "info" ? (
+                <Info
+                  type={type}
+                  me={me}
+                  upgradeOnly={upgradeOnly}
+                  onClose={onClose}
+                  onOpenBuilding={onOpenBuilding}
+                  onRefill={setRefill}
+                />
+              ) : (
+                <Levels type={type} me={me} />
+              )}
+            </CardBody>
+            <Foot
+              type={type}
+              me={me}
+              busy={busy}
+              onBuild={() => run(() => useGame.getState().build(type))}
+              onRefill={setRefill}
+              onClose={onClose}
+            />
+          </View>
+        </PopIn>
+      </View>
+      {refill && level < BUILDINGS[type].maxLevel && (
+        <RefillPopup
+          resource={refill}
+          needs={buildCost(type, level + 1)}
+          onClose={() => setRefill(null)}
+        />
+      )}
+    </GameWindow>
+  );
+}
+
+type HeadProps = { type: BuildingType; level: number; onClose: () => void };
+
+function Head({ type, level, onClose }: HeadProps) {
+  const name = BUILDINGS[type].name.toUpperCase();
+  const title = level > 0 ? `LV ${level} ${name}` : name;
+  // long names stay on their one line
+  const size = Math.min(20, 320 / title.length);
+  return (
+    <View style={s.head}>
+      <View style={s.corner} />
+      <T display center size={size} numberOfLines={1} style={s.title}>
+        {title}
+      </T>
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        testID="close"
+        style={s.corner}
+        onPress={onClose}
+      >
+        <Mark mark="close" size={32} color={colors.red} />
+        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
+      </Pressy>
+    </View>
+  );
+}
+
+type FootProps = {
+  type: BuildingType;
+  me: PlayerState;
+  busy: boolean;
+  onBuild: () => void;
+  onRefill: (resource: NeedKey) => void;
+  onClose: () => void;
+};
+
+function Foot({ type, me, busy, onBuild, onRefill, onClose }: FootProps) {
+  const have = useLiveResources()?.resources ?? me.resources;
+  const level = levelOf(type, me);
+  if (level >= BUILDINGS[type].maxLevel || ownJob(type, me)) {
+    return (
+      <View style={s.foot}>
+        <Button small variant="secondary" title="CLOSE" style={s.button} onPress={onClose} />
+      </View>
+    );
+  }
+  const blocker = upgradeBlocker(type, me, have);
+  const short =
+    blocker === "Not enough resources" ? firstShort(buildCost(type, level + 1), have) : null;
+  const blocked = blocker !== null && !short;
+  return (
+    <View style={s.foot}>
+      <T bold>{`🕒 ${formatDuration(nextLevelSec(type, me))}`}</T>
+      <CoachSpot id="sheet:upgrade" when={!blocker}>
+        <Button
+          small
+          variant={blocked ? "secondary" : "go"}
+          title={level > 0 ? "UPGRADE" : "BUILD"}
+          testID="upgrade"
+          disabled={blocked}
+          busy={busy}
+          style={s.button}
+          onPress={short ? () => onRefill(short) : onBuild}
+        />
+      </CoachSpot>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  veil: {
+    flex: 1,
+    justifyContent: "center",
+    paddingHorizontal: 28,
+    backgroundColor: "rgba(8,10,16,0.7)",
+  },
+  column: { width: "100%", maxWidth: 460, alignSelf: "center", flexShrink: 1 },
+  card: {
+    flexShrink: 1,
+    borderRadius: 16,
+    borderWidth: 3,
+    borderColor: colors.maroonDark,
+    backgroundColor: "#d9ecfb",
+    overflow: "hidden",
+    ...shadows.float,
+  },
+  head: { flexDirection: "row", alignItems: "center", backgroundColor: "#fbfbfe" },
+  corner: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  title: { flex: 1, color: HEADING },
+  foot: { alignItems: "center", gap: 6, padding: space.sm, backgroundColor: "#d9ecfb" },
+  button: { minWidth: 150 },
+});

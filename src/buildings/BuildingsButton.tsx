@@ -1,0 +1,95 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PlayerState } from "@/client/player";
+import { BUILDINGS, type BuildingType, type Resources } from "@/rules";
+import { HudTile } from "@/shell/HudTile";
+import { Pressy } from "@/ui/anim";
+import { LevelBadge } from "@/ui/buttons";
+import { Icon } from "@/ui/Glyph";
+import { Sheet } from "@/ui/Sheet";
+import { buildingSprite } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, radius, scaled, space } from "@/ui/theme";
+import { BuildingPicture } from "./sheet/BuildingPicture";
+import { buildingsList, type BuildingEntry } from "./buildingsList";
+
+type Props = { me: PlayerState; have: Resources; onPick: (type: BuildingType) => void };
+
+/** Counts the buildings that can grow and lists them all. */
+export function BuildingsButton({ me, have, onPick }: Props) {
+  const [open, setOpen] = useState(false);
+  const entries = buildingsList(me, have);
+  return (
+    <>
+      <HudTile
+        label="Buildings"
+        testID="buildings"
+        badge={entries.filter(({ ready }) => ready).length}
+        onPress={() => setOpen(true)}
+      >
+        <Icon name="build" size={scaled(38)} />
+      </HudTile>
+      <Sheet visible={open} title="Buildings" onClose={() => setOpen(false)}>
+        <View style={s.list}>
+          {entries.map((entry) => (
+            <Entry
+              key={entry.type}
+              entry={entry}
+              onPress={() => {
+                setOpen(false);
+                onPick(entry.type);
+              }}
+            />
+          ))}
+        </View>
+      </Sheet>
+    </>
+  );
+}
+
+type EntryProps = { entry: BuildingEntry; onPress: () => void };
+
+function Entry({ entry: { type, level, busy, ready, note }, onPress }: EntryProps) {
+  const [noteColor, badgeColor] = ready
+    ? [colors.greenDark, colors.green]
+    : busy
+      ? [colors.blueDark, colors.gold]
+      : [colors.inkSoft, colors.red];
+  return (
+    <Pressy
+      accessibilityRole="button"
+      testID={`building:${type}`}
+      squish={0.97}
+      style={[s.row, ready && s.ready]}
+      onPress={onPress}
+    >
+      <BuildingPicture sprite={buildingSprite(type, level)} size={56} />
+      <View style={s.text}>
+        <T display size={16}>
+          {BUILDINGS[type].name}
+        </T>
+        <T bold size={12} numberOfLines={2} style={{ color: noteColor }}>
+          {note}
+        </T>
+      </View>
+      <LevelBadge level={level} color={badgeColor} size={30} />
+    </Pressy>
+  );
+}
+
+const s = StyleSheet.create({
+  list: { gap: 8 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    padding: 6,
+    paddingRight: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: colors.parchment,
+  },
+  ready: { backgroundColor: "#dff5cf" },
+  text: { flex: 1 },
+});

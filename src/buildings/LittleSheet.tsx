@@ -1,0 +1,205 @@
+import { useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { haptic } from "@/client/haptics";
+import { useLiveResources, useResearch } from "@/client/live";
+import type { PlayerState } from "@/client/player";
+import {
+  LITTLE_BUILDINGS,
+  LITTLE_MAX_LEVEL,
+  littleCost,
+  littleTimeSec,
+  type BuildingType,
+  type Resources,
+} from "@/rules";
+import { Button } from "@/ui/buttons";
+import { formatDuration } from "@/ui/format";
+import { CostList } from "@/ui/meters";
+import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
+import { Sheet } from "@/ui/Sheet";
+import { buildingSprite } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, radius, space } from "@/ui/theme";
+import { BuildersAtWork } from "./sheet/BuildersAtWork";
+import { BuildingPicture } from "./sheet/BuildingPicture";
+import { LevelCards } from "./sheet/LevelCards";
+import {
+  littleLevels,
+  littleReason,
+  littleStats,
+  plotState,
+  type LittleStat,
+  type Plot,
+} from "./littleBuilding";
+import { HEADING } from "./sheet/rows";
+import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
+import { SpeedupButton } from "./speedups";
+import { useBusy } from "./useBusy";
+
+type Props = {
+  me: PlayerState;
+  /** The plot. */
+  spot: number;
+  /** What to build on an empty plot. */
+  type?: BuildingType;
+  onClose: () => void;
+};
+
+/** The little building on a plot, or the one that may stand there. */
+export function LittleSheet({ me, spot, type, onClose }: Props) {
+  const [tab, setTab] = useState<SheetTab>("info");
+  const [refill, setRefill] = useState<NeedKey | null>(null);
+  const [busy, run] = useBusy();
+  const have = useLiveResources()?.resources ?? me.resources;
+  const plot = plotState(me, spot, type);
+  if (!plot) return null;
+  const { kind, standing, level, job } = plot;
+
+  const { name, emoji } = LITTLE_BUILDINGS[kind];
+  const { reason, short } = littleReason(kind, level, me, have);
+
+  async function build() {
+    const { buildLittle } = useGame.getState();
+    const done = await run(() => (standing ? buildLittle(spot) : buildLittle(spot, type)));
+    if (done) haptic("tap");
+  }
+
+  const footer = !job && level < LITTLE_MAX_LEVEL && (
+    <Button
+      icon={emoji}
+      title={reason ?? (standing ? `Grow to Lv ${level + 1}` : "Build")}
+      testID="build little"
+      disabled={reason !== null && !short}
+      busy={busy}
+      onPress={short ? () => setRefill(short) : build}
+    />
+  );
+  return (
+    <Sheet
+      visible
+      title={name}
+      icon={<BuildingPicture sprite={buildingSprite(kind, 1)} size={64} />}
+      footer={footer}
+      onClose={onClose}
+    >
+      <View style={s.tabs}>
+        <SheetTabs value={tab} onChange={setTab} />
+      </View>
+      {tab === "info" ? (
+        <Info plot={plot} me={me} have={have} onRefill={setRefill} />
+      ) : (
+        <Levels plot={plot} me={me} />
+      )}
+      {refill && (
+        <RefillPopup
+          resource={refill}
+          needs={littleCost(kind, level + 1)}
+          onClose={() => setRefill(null)}
+        />
+      )}
+    </Sheet>
+  );
+}
+
+type InfoProps = {
+  plot: Plot;
+  me: PlayerState;
+  have: Resources;
+  onRefill: (resource: NeedKey) => void;
+};
+
+function Info({ plot, me, have, onRefill }: InfoProps) {
+  const { kind, level, job } = plot;
+  return (
+    <>
+      <T center size={14}>
+        {LITTLE_BUILDINGS[kind].description}
+      </T>
+      <T dim center size={12}>
+        A city has one of each big building, but as many little ones as it has plots for. Their
+        bonuses add up.
+      </T>
+      <View style={s.stats}>
+        {littleStats(plot).map((stat) => (
+          <Stat key={stat.label} {...stat} />
+        ))}
+      </View>
+      {job ? (
+        <View style={s.growth}>
+          <T display center size={17} style={s.heading}>
+            {level > 0 ? `GROWING TO LV ${level + 1}` : "BUILDING IT"}
+          </T>
+          <BuildersAtWork job={job} />
+          <View style={s.centered}>
+            <SpeedupButton queue="build" title="Speed up" />
+          </View>
+        </View>
+      ) : level < LITTLE_MAX_LEVEL ? (
+        <Price plot={plot} me={me} have={have} onRefill={onRefill} />
+      ) : (
+        <T bold center style={s.good}>
+          Fully grown!
+        </T>
+      )}
+      <T dim center size={12}>
+        {`Grows up to Lv ${LITTLE_MAX_LEVEL}, never taller than its big building.`}
+      </T>
+    </>
+  );
+}
+
+function Price({ plot: { kind, standing, level }, me, have, onRefill }: InfoProps) {
+  const effects = useResearch();
+  const seconds = littleTimeSec(kind, level + 1, me.gameSpeed, effects);
+  return (
+    <View style={s.growth}>
+      <T bold center>
+        {`${standing ? "Growing" : "Building"} it takes · ⏱ ${formatDuration(seconds)}`}
+      </T>
+      <View style={s.centered}>
+        <CostList cost={littleCost(kind, level + 1)} have={have} onShort={onRefill} />
+      </View>
+    </View>
+  );
+}
+
+function Levels({ plot: { kind, level, job }, me }: { plot: Plot; me: PlayerState }) {
+  const levels = useMemo(() => littleLevels(kind, me), [kind, me]);
+  return <LevelCards levels={levels} current={level} building={job ? level + 1 : undefined} />;
+}
+
+export function Stat({ label, value, good }: LittleStat) {
+  return (
+    <View style={s.stat}>
+      <T bold center size={13}>
+        {label}
+      </T>
+      <T display center size={16} style={good && s.good}>
+        {value}
+      </T>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  tabs: {
+    borderRadius: radius.md,
+    borderWidth: 2.5,
+    borderColor: colors.parchmentDeep,
+    overflow: "hidden",
+  },
+  stats: { flexDirection: "row", gap: space.sm },
+  stat: {
+    flex: 1,
+    gap: 2,
+    padding: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2.5,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: "#fff7df",
+  },
+  good: { color: colors.greenDark },
+  heading: { color: HEADING },
+  growth: { gap: space.sm },
+  centered: { alignSelf: "center" },
+});

@@ -1,0 +1,31 @@
+import { useState } from "react";
+import type { PlayerState } from "@/client/player";
+import { GamePopup, PopupTabs } from "@/ui/popups/GamePopup";
+import { Helpers } from "./wall/Helpers";
+import { Overview } from "./wall/Overview";
+
+type Tab = "overview" | "helpers";
+
+/** How well the Playhouse is guarded, and by whom. */
+export function WallDefence({ me, onClose }: { me: PlayerState; onClose: () => void }) {
+  const [tab, setTab] = useState<Tab>("overview");
+  return (
+    <GamePopup
+      tall
+      title="Playhouse defence"
+      onClose={onClose}
+      tabs={
+        <PopupTabs<Tab>
+          value={tab}
+          onChange={setTab}
+          tabs={[
+            { key: "overview", icon: "shield", label: "Overview" },
+            { key: "helpers", icon: "castle", label: "Helpers", badge: me.guests?.length },
+          ]}
+        />
+      }
+    >
+      {tab === "overview" ? <Overview me={me} /> : <Helpers me={me} />}
+    </GamePopup>
+  );
+}

@@ -1,0 +1,31 @@
+import { useGame } from "@/client/game";
+import type { PlayerState } from "@/client/player";
+import type { BuildingType } from "@/rules";
+import { openScreen } from "@/ui/goTo";
+import { openHero } from "@/ui/HeroCard";
+import { levelOf } from "./sheet/nextLevel";
+
+/** Opens the building's own sheet, or something else of it by name. */
+export type BuildingOpener = (what?: "wallHeroes") => void;
+
+export type BuildingAction = { icon: string; label: string; go: (open: BuildingOpener) => void };
+
+const ACTIONS: Partial<Record<BuildingType, BuildingAction>> = {
+  barracks: { icon: "⚔️", label: "Train", go: () => useGame.getState().openTrain() },
+  university: { icon: "📚", label: "Research", go: () => openScreen("/university") },
+  heroHouse: { icon: "🤴", label: "Heroes", go: () => openHero() },
+  clanHall: { icon: "🛡️", label: "Clan", go: () => openScreen("/clan") },
+  buddyHall: { icon: "💞", label: "Buddies", go: () => openScreen("/buddies") },
+  hospital: { icon: "❤️", label: "Heal", go: (open) => open() },
+  wall: { icon: "🤴", label: "Wall Heroes", go: (open) => open("wallHeroes") },
+};
+
+/** What a built building is for besides growing. */
+export function buildingAction(
+  type: BuildingType,
+  me: Pick<PlayerState, "buildings" | "heroes">,
+): BuildingAction | null {
+  if (levelOf(type, me) < 1) return null;
+  if (type === "heroHouse" && me.heroes.length === 0) return null;
+  return ACTIONS[type] ?? null;
+}

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { useGame } from "@/client/game";
+import { emptyTroops } from "@/rules";
+import { examplePlayer } from "@/ui/gallery/parts/player";
+import { renderOnScreen } from "@/ui/testing";
+import { HelpersList } from "./helpers";
+
+jest.mock("@/client/haptics");
+
+const guest = (marchId: number, arrivesAt?: number) => ({
+  marchId,
+  username: `Mate ${marchId}`,
+  avatar: "knight",
+  troops: { ...emptyTroops(), recruit: 40 },
+  arrivesAt,
+});
+
+beforeEach(() => void jest.useFakeTimers());
+
+const press = (element: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => void fireEvent.press(element));
+
+test("all are sent home one after another, but only after a second tap in time", async () => {
+  const sent: number[] = [];
+  const sendGuestHome = async (id: number) => {
+    sent.push(id);
+    return id !== 1;
+  };
+  const guests = [guest(1), guest(2, Date.now() + 60_000)];
+  useGame.setState({ me: examplePlayer({ guests, helperRoom: 500 }), sendGuestHome, toast: null });
+  renderOnScreen(<HelpersList />);
+  expect(screen.getByText("80 / 500")).toBeTruthy();
+  expect(screen.getByText("40 babies · arrive in 1m 00s")).toBeTruthy();
+
+  const all = () => screen.getByTestId("send all home");
+  await press(all());
+  expect(screen.getByText("Send them ALL home?")).toBeTruthy();
+  act(() => void jest.advanceTimersByTime(3000));
+  expect(screen.getByText("SEND ALL HOME (2)")).toBeTruthy();
+  await press(all());
+  expect(sent).toEqual([]);
+  await press(all());
+  expect(sent).toEqual([1, 2]);
+  expect(useGame.getState().toast?.text).toBe("🛌 1 group of helpers heading home");
+});
+
+test("under the trips nothing is drawn while nobody helps", () => {
+  useGame.setState({ me: examplePlayer({ guests: [] }) });
+  renderOnScreen(<HelpersList compact />);
+  expect(screen.toJSON()).toHaveProperty("children", null);
+});

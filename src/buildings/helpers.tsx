@@ -1,0 +1,174 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { haptic } from "@/client/haptics";
+import { useNow } from "@/client/live";
+import type { Guest } from "@/client/player";
+import { SLEEPOVER_PER_LEVEL, troopCount } from "@/rules";
+import { Avatar } from "@/ui/Avatar";
+import { Button } from "@/ui/buttons";
+import { formatDuration, formatNumber } from "@/ui/format";
+import { ProgressBar } from "@/ui/meters";
+import { Sheet } from "@/ui/Sheet";
+import { T } from "@/ui/Text";
+import { colors, radius, space } from "@/ui/theme";
+import { useBusy } from "./useBusy";
+
+const NOBODY: Guest[] = [];
+const QUESTION_MS = 3000;
+
+export function HelpersSheet({ onClose }: { onClose: () => void }) {
+  return (
+    <Sheet visible title="Helpers" icon="🛌" onClose={onClose}>
+      <HelpersList />
+    </Sheet>
+  );
+}
+
+/** The clan mates' babies who guard the Playhouse or are on their way to it. */
+export function HelpersList({ compact = false }: { compact?: boolean }) {
+  const guests = useGame(({ me }) => me?.guests) ?? NOBODY;
+  const beds = useGame(({ me }) => me?.helperRoom ?? 0);
+  const [sendingAll, run] = useBusy();
+  if (compact && guests.length === 0) return null;
+  return (
+    <View style={s.list}>
+      <Beds used={bedsUsed(guests)} beds={beds} explained={!compact} />
+      {guests.length === 0 && (
+        <T dim center size={14}>
+          Nobody is helping guard your Playhouse right now. Clan mates can send babies with HELP
+          GUARD on your Playhouse.
+        </T>
+      )}
+      {guests.length > 1 && (
+        <SendAll
+          groups={guests.length}
+          busy={sendingAll}
+          onSend={() => run(() => sendAllHome(guests))}
+        />
+      )}
+      {guests.map((guest) => (
+        <Group key={guest.marchId} guest={guest} disabled={sendingAll} />
+      ))}
+    </View>
+  );
+}
+
+export const bedsUsed = (guests: readonly Guest[]) =>
+  guests.reduce((sum, { troops }) => sum + troopCount(troops), 0);
+
+async function sendAllHome(guests: readonly Guest[]) {
+  const { sendGuestHome, showToast } = useGame.getState();
+  let sent = 0;
+  for (const { marchId } of guests) if (await sendGuestHome(marchId)) sent++;
+  if (sent === 0) return;
+  haptic("select");
+  showToast(`🛌 ${sent} group${sent > 1 ? "s" : ""} of helpers heading home`, "info");
+}
+
+async function sendHome({ marchId, username }: Guest) {
+  const { sendGuestHome, showToast } = useGame.getState();
+  if (!(await sendGuestHome(marchId))) return;
+  haptic("select");
+  showToast(`${username}'s babies are heading home`, "info");
+}
+
+function Beds({ used, beds, explained }: { used: number; beds: number; explained: boolean }) {
+  return (
+    <View style={s.box}>
+      <View style={s.line}>
+        <T bold size={14} style={s.text}>
+          🛏️ Helpers at your Playhouse
+        </T>
+        <T display size={15}>{`${formatNumber(used)} / ${formatNumber(beds)}`}</T>
+      </View>
+      <ProgressBar
+        progress={beds > 0 ? used / beds : 0}
+        color={used >= beds ? colors.red : colors.green}
+      />
+      {explained && (
+        <T dim size={12}>
+          {`A bigger Playhouse has more beds. Sleepover Rooms in the Research Lab (Playhouse Growth) add ${SLEEPOVER_PER_LEVEL} a level.`}
+        </T>
+      )}
+    </View>
+  );
+}
+
+type SendAllProps = { groups: number; busy: boolean; onSend: () => void };
+
+/** Asks before it sends everybody away. */
+function SendAll({ groups, busy, onSend }: SendAllProps) {
+  const [asking, setAsking] = useState(false);
+  useEffect(() => {
+    if (!asking) return;
+    const timer = setTimeout(() => setAsking(false), QUESTION_MS);
+    return () => clearTimeout(timer);
+  }, [asking]);
+  return (
+    <Button
+      icon="🏠"
+      variant={asking ? "danger" : "secondary"}
+      title={asking ? "Send them ALL home?" : `SEND ALL HOME (${groups})`}
+      testID="send all home"
+      busy={busy}
+      onPress={() => {
+        setAsking(!asking);
+        if (asking) onSend();
+      }}
+    />
+  );
+}
+
+function Group({ guest, disabled }: { guest: Guest; disabled: boolean }) {
+  const { avatar, username, troops, arrivesAt } = guest;
+  const [busy, run] = useBusy();
+  const babies = `${formatNumber(troopCount(troops))} babies`;
+  return (
+    <View style={[s.box, s.line, s.group]}>
+      <Avatar avatar={avatar} size={42} />
+      <View style={s.guest}>
+        <T bold numberOfLines={1}>
+          {username}
+        </T>
+        {arrivesAt ? (
+          <Arrival babies={babies} at={arrivesAt} />
+        ) : (
+          <T dim size={13}>{`${babies} · guarding`}</T>
+        )}
+      </View>
+      <Button
+        small
+        variant="secondary"
+        title="SEND HOME"
+        disabled={disabled}
+        busy={busy}
+        style={s.send}
+        onPress={() => run(() => sendHome(guest))}
+      />
+    </View>
+  );
+}
+
+function Arrival({ babies, at }: { babies: string; at: number }) {
+  const left = (at - useNow(1000)) / 1000;
+  return <T dim size={13}>{`${babies} · arrive in ${formatDuration(left)}`}</T>;
+}
+
+const s = StyleSheet.create({
+  list: { gap: space.sm },
+  box: {
+    gap: 6,
+    padding: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: "#fff7df",
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  text: { flex: 1 },
+  // the button goes below on narrow phones
+  group: { flexWrap: "wrap" },
+  guest: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  send: { marginLeft: "auto" },
+});

@@ -1,0 +1,59 @@
+import { useGame } from "@/client/game";
+import type { PlayerState } from "@/client/player";
+import type { BuildingType } from "@/rules";
+import { Button } from "@/ui/buttons";
+import { CoachSpot } from "@/ui/coach";
+import { openScreen } from "@/ui/goTo";
+import { openHero } from "@/ui/HeroCard";
+import { HospitalPanel } from "../HospitalPanel";
+
+type Props = { type: BuildingType; level: number; me: PlayerState; onClose: () => void };
+
+/** What a building does besides growing, or the way there. */
+export function Extras({ type, level, me, onClose }: Props) {
+  if (type === "heroHouse" && me.heroes.length > 0) {
+    const title = `See all heroes (${me.heroes.length})`;
+    return <Button variant="info" icon="🦸" title={title} onPress={() => openHero()} />;
+  }
+  if (level === 0) return null;
+  switch (type) {
+    case "barracks":
+      return (
+        <CoachSpot id="sheet:train">
+          <Button
+            variant="info"
+            icon="⚔️"
+            title={me.trainQueue ? "Training… open daycare" : "Train babies"}
+            onPress={() => {
+              onClose();
+              useGame.getState().openTrain();
+            }}
+          />
+        </CoachSpot>
+      );
+    case "hospital":
+      return <HospitalPanel />;
+    case "buddyHall":
+      return (
+        <Button
+          variant="info"
+          icon="💞"
+          title="Open Best Buddies"
+          onPress={() => openScreen("/buddies")}
+        />
+      );
+    case "university":
+      return (
+        <CoachSpot id="sheet:research">
+          <Button
+            variant="info"
+            icon="📚"
+            title="Open research tree"
+            onPress={() => openScreen("/university")}
+          />
+        </CoachSpot>
+      );
+    default:
+      return null;
+  }
+}

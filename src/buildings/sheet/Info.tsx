@@ -1,0 +1,184 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useLiveResources } from "@/client/live";
+import type { BuildJob, PlayerState } from "@/client/player";
+import { BUILDINGS, buildCost, type BuildingType, type ResourceType } from "@/rules";
+import { CoachSpot } from "@/ui/coach";
+import { buildingSprite } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, radius, space } from "@/ui/theme";
+import { BuildersAtWork } from "./BuildersAtWork";
+import { Extras } from "./Extras";
+import { BuildingPicture } from "./BuildingPicture";
+import { levelOf, ownJob, prices, requirements } from "./nextLevel";
+import { Check, Eye, GainRow, HEADING, MISSING, Plus, Row } from "./rows";
+import { SpeedupButton } from "../speedups";
+import { effect, upgradeGains } from "../upgradeRules";
+import { WallGuards } from "../WallGuards";
+
+type Props = {
+  type: BuildingType;
+  me: PlayerState;
+  upgradeOnly: boolean;
+  onClose: () => void;
+  onOpenBuilding: (type: BuildingType) => void;
+  onRefill: (resource: ResourceType) => void;
+};
+
+/** What a building is and does, and what its next level brings and needs. */
+export function Info({ type, me, upgradeOnly, onClose, ...needs }: Props) {
+  const level = levelOf(type, me);
+  const job = ownJob(type, me);
+  const atTop = level >= BUILDINGS[type].maxLevel;
+  return (
+    <>
+      {type === "wall" && level > 0 && !upgradeOnly && <WallGuards me={me} />}
+      <Showcase type={type} level={level} />
+      {job && <Upgrading job={job} />}
+      <Extras type={type} level={level} me={me} onClose={onClose} />
+      {atTop && (
+        <Box>
+          <T display center size={17} style={s.heading}>
+            🏆 MAX LEVEL REACHED
+          </T>
+          <T dim center size={14}>
+            {effect(type, level, me)}
+          </T>
+        </Box>
+      )}
+      {!atTop && !job && (
+        <Box>
+          <T display center size={17} style={s.heading}>
+            {level > 0 ? `UPGRADE TO LV ${level + 1}?` : "BUILD IT?"}
+          </T>
+          {upgradeGains(type, level, me).map((gain) => (
+            <GainRow key={gain.key} gain={gain} />
+          ))}
+          <T display center size={16} style={s.needs}>
+            REQUIREMENTS
+          </T>
+          <Requirements type={type} me={me} onClose={onClose} {...needs} />
+        </Box>
+      )}
+    </>
+  );
+}
+
+const Box = ({ children }: { children: ReactNode }) => <View style={s.box}>{children}</View>;
+
+function Showcase({ type, level }: { type: BuildingType; level: number }) {
+  return (
+    <View style={s.showcase}>
+      <LinearGradient colors={["#a9e2f8", "#e4f6d8"]} style={s.stage}>
+        <View style={s.hill} />
+        <BuildingPicture sprite={buildingSprite(type, level)} size={112} />
+        <View style={s.built}>
+          <T bold light size={12}>
+            {level > 0 ? "1/1 Built" : "Not built"}
+          </T>
+        </View>
+      </LinearGradient>
+      <T center size={14} style={s.description}>
+        {BUILDINGS[type].description}
+      </T>
+    </View>
+  );
+}
+
+function Upgrading({ job }: { job: BuildJob }) {
+  return (
+    <Box>
+      <T display center size={17} style={s.heading}>{`UPGRADING TO LV ${job.toLevel}`}</T>
+      <BuildersAtWork job={job} />
+      <CoachSpot id="sheet:speedup" style={s.centered}>
+        <SpeedupButton queue="build" title="Speed up" />
+      </CoachSpot>
+    </Box>
+  );
+}
+
+type NeedsProps = Omit<Props, "upgradeOnly">;
+
+function Requirements({ type, me, onClose, onOpenBuilding, onRefill }: NeedsProps) {
+  const rows = requirements(type, me);
+  const first = rows.find(({ key, ok }) => key !== "builders" && !ok);
+  return (
+    <>
+      {rows.map((row) => {
+        const { key, icon, label, ok, leadsTo } = row;
+        const go = () => (leadsTo === "city" ? onClose() : leadsTo && onOpenBuilding(leadsTo));
+        return (
+          <Row key={key} icon={icon} label={label} missing={!ok}>
+            {!ok && leadsTo && (
+              <CoachSpot id="sheet:need" when={row === first}>
+                <Eye onPress={go} />
+              </CoachSpot>
+            )}
+            <Check ok={ok} />
+          </Row>
+        );
+      })}
+      <Prices type={type} me={me} onRefill={onRefill} />
+    </>
+  );
+}
+
+function Prices({ type, me, onRefill }: Pick<Props, "type" | "me" | "onRefill">) {
+  const have = useLiveResources()?.resources ?? me.resources;
+  const cost = buildCost(type, levelOf(type, me) + 1);
+  return prices(cost, have).map(({ resource, label, missing }) => (
+    <Row key={resource} icon={resource} label={label} missing={missing !== null}>
+      {missing !== null && (
+        <>
+          <T bold size={13} style={s.missing}>{`need ${missing}`}</T>
+          <Plus onPress={() => onRefill(resource)} />
+        </>
+      )}
+      <Check ok={missing === null} />
+    </Row>
+  ));
+}
+
+const s = StyleSheet.create({
+  box: {
+    gap: 6,
+    padding: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2.5,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: "#fff7df",
+  },
+  heading: { color: HEADING },
+  needs: { color: MISSING, marginTop: space.xs },
+  missing: { color: MISSING },
+  centered: { alignSelf: "center" },
+  showcase: { gap: space.sm },
+  stage: {
+    alignItems: "center",
+    paddingVertical: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2.5,
+    borderColor: colors.parchmentDeep,
+    overflow: "hidden",
+  },
+  // the top of a big disc
+  hill: {
+    position: "absolute",
+    top: 78,
+    width: 900,
+    height: 900,
+    borderRadius: 450,
+    backgroundColor: colors.grassLight,
+  },
+  built: {
+    position: "absolute",
+    top: 6,
+    right: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: colors.shade,
+  },
+  description: { color: colors.ink },
+});

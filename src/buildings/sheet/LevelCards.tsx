@@ -1,0 +1,112 @@
+import { memo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { RESOURCE_TYPES } from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { formatCompact, formatDuration } from "@/ui/format";
+import { Icon } from "@/ui/Glyph";
+import { T } from "@/ui/Text";
+import { colors, radius, space } from "@/ui/theme";
+import type { Level } from "./nextLevel";
+import { GainRow, HEADING } from "./rows";
+
+type Props = {
+  levels: Level[];
+  /** The level reached. */
+  current: number;
+  /** The level under construction. */
+  building?: number;
+};
+
+/** What each level brings, from the present one on. */
+export const LevelCards = memo(function LevelCards({ levels, current, building }: Props) {
+  const [showAll, setShowAll] = useState(false);
+  const hidden = showAll ? 0 : Math.max(0, current - 1);
+  return (
+    <>
+      {hidden > 0 && (
+        <Pressy accessibilityRole="button" style={s.more} onPress={() => setShowAll(true)}>
+          <T bold center size={14} style={s.purple}>
+            {`Show levels 1–${hidden} (built)`}
+          </T>
+        </Pressy>
+      )}
+      {levels.slice(hidden).map((entry) => (
+        <LevelCard
+          key={entry.level}
+          entry={entry}
+          complete={entry.level <= current}
+          next={entry.level === current + 1}
+          building={entry.level === building}
+        />
+      ))}
+    </>
+  );
+});
+
+type CardProps = { entry: Level; complete: boolean; next: boolean; building: boolean };
+
+function LevelCard({ entry, complete, next, building }: CardProps) {
+  const { level, gains, cost, timeSec } = entry;
+  const status = complete ? "Complete!" : building ? "Building…" : next && "Next";
+  return (
+    <View style={[s.card, complete && s.complete, next && s.next]} testID={`level:${level}`}>
+      <View style={s.head}>
+        <T display size={16} style={s.purple}>{`LEVEL ${level}`}</T>
+        {status && (
+          <T bold size={14} style={complete ? s.done : s.purple}>
+            {status}
+          </T>
+        )}
+      </View>
+      {gains.map((gain) => (
+        <GainRow key={gain.key} gain={gain} />
+      ))}
+      {!complete && (
+        <View style={s.price}>
+          {RESOURCE_TYPES.filter((resource) => cost[resource] > 0).map((resource) => (
+            <View key={resource} style={s.amount}>
+              <Icon name={resource} size={18} />
+              <T bold size={13}>
+                {formatCompact(cost[resource])}
+              </T>
+            </View>
+          ))}
+          <View style={[s.amount, s.time]}>
+            <Icon name="clock" size={18} />
+            <T bold size={13}>
+              {formatDuration(timeSec)}
+            </T>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  purple: { color: HEADING },
+  more: {
+    alignSelf: "center",
+    paddingVertical: 6,
+    paddingHorizontal: space.lg,
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: "#fff7df",
+  },
+  card: {
+    gap: 6,
+    padding: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2.5,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: "#fff7df",
+  },
+  complete: { opacity: 0.8 },
+  next: { borderColor: colors.greenDark },
+  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  done: { color: colors.greenDark },
+  price: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: space.md },
+  amount: { flexDirection: "row", alignItems: "center", gap: 3 },
+  time: { marginLeft: "auto" },
+});

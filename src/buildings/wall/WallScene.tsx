@@ -1,0 +1,125 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import type { PlayerState } from "@/client/player";
+import { BIOME_INFO, ownRow, wallHeroSlots, type castleDefense } from "@/rules";
+import { formatNumber } from "@/ui/format";
+import { Glyph } from "@/ui/Glyph";
+import { castleTier, CITY_SPRITES, HERO_SPRITES, type Sprite } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { levelOf } from "../sheet/nextLevel";
+import { finePercent, type WallHero } from "./wallHeroes";
+
+type Props = {
+  me: PlayerState;
+  defence: ReturnType<typeof castleDefense>;
+  guards: WallHero[];
+};
+
+/** The wall as it stands, its heroes on it, and what makes the defence strong. */
+export function WallScene({ me, defence, guards }: Props) {
+  const [width, setWidth] = useState(0);
+  const level = levelOf("wall", me);
+  const wall = level > 0 ? CITY_SPRITES.wallStages[castleTier(level)] : CITY_SPRITES.wallWood;
+  const height = width / wall.aspect;
+  const { babies, heroes, home } = defence;
+  return (
+    <LinearGradient
+      colors={[colors.sky, colors.skyLight]}
+      style={s.sky}
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+    >
+      <View style={s.chips}>
+        <Chip icon="🍼" text={`Babies at home: ${formatNumber(babies)}`} />
+        {heroes > 0 && <Chip icon="⬆️" text={`Hero bonus: ${finePercent(heroes)}`} />}
+        {home > 0 && (
+          <Chip icon={BIOME_INFO[me.homeBiome].emoji} text={`Home bonus: ${finePercent(home)}`} />
+        )}
+        {defence.wall > 0 && <Chip icon="🧱" text={`Wall: ${finePercent(defence.wall)}`} />}
+      </View>
+      <View style={s.grass} />
+      <View style={{ height: Math.max(height, guards.length && 0.45 * height + HERO) }}>
+        <View style={[s.guards, { bottom: 0.45 * height }]}>
+          {guards.map((hero) => (
+            <Guard key={hero.id} hero={hero} />
+          ))}
+        </View>
+        <Image source={wall.source} style={[s.wall, { width, height }]} />
+      </View>
+      <View style={s.count}>
+        <T display light size={13}>
+          Wall Heroes
+        </T>
+        <T display light size={17}>
+          {`${guards.length}/${wallHeroSlots(level)}`}
+        </T>
+      </View>
+    </LinearGradient>
+  );
+}
+
+function Guard({ hero: { template, marchId } }: { hero: WallHero }) {
+  const sprite = ownRow<Sprite>(HERO_SPRITES, template);
+  if (!sprite) return null;
+  return (
+    <Image
+      source={sprite.source}
+      resizeMode="contain"
+      style={[{ height: HERO, width: HERO * sprite.aspect }, marchId ? s.away : null]}
+    />
+  );
+}
+
+export function Chip({ icon, text }: { icon: string; text: string }) {
+  return (
+    <View style={s.chip}>
+      <Glyph icon={icon} size={18} />
+      <T bold size={13} style={s.chipText}>
+        {text}
+      </T>
+    </View>
+  );
+}
+
+const HERO = 110;
+const LAWN = 58;
+
+const s = StyleSheet.create({
+  sky: {
+    minHeight: 240,
+    borderTopWidth: 2.5,
+    borderBottomWidth: 2.5,
+    borderColor: colors.outline,
+    overflow: "hidden",
+  },
+  chips: { alignItems: "flex-start", gap: 4, padding: space.sm, marginBottom: "auto" },
+  chip: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 12,
+    backgroundColor: "rgba(20,30,50,0.6)",
+  },
+  chipText: { color: colors.white },
+  grass: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: LAWN,
+    backgroundColor: colors.grass,
+  },
+  guards: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    flexDirection: "row",
+    justifyContent: "space-evenly",
+  },
+  away: { opacity: 0.35 },
+  wall: { position: "absolute", bottom: 0 },
+  count: { alignItems: "center", height: LAWN - 10, justifyContent: "center" },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from "react-native";
+import { BuildingPicture } from "@/buildings/sheet/BuildingPicture";
+import type { PlayerState } from "@/client/player";
+import { BUILDING_TYPES, LITTLE_BUILDINGS, littleBonus, type BuildingType } from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { Panel } from "@/ui/panels";
+import { Sheet } from "@/ui/Sheet";
+import { LITTLE_SPRITES } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+
+type Props = {
+  me: PlayerState;
+  onPickLittle: (type: BuildingType) => void;
+  onClose: () => void;
+};
+
+/** What may stand on an empty plot: the little twin of every building that the player has. */
+export function BuildChooser({ me, onPickLittle, onClose }: Props) {
+  const kinds = BUILDING_TYPES.filter((type) => (me.buildings[type] ?? 0) > 0);
+  return (
+    <Sheet visible title="Empty plot" icon="🏗️" onClose={onClose}>
+      <T dim size={13}>
+        Island plots are for little buildings: build as many as you like. Big buildings have their
+        own spots round the Playhouse.
+      </T>
+      <T display size={17}>
+        Little buildings
+      </T>
+      <T dim size={12}>
+        Only one of each big building, but as many little ones as you have plots. Each adds a bonus,
+        and they all add up.
+      </T>
+      {kinds.map((type) => (
+        <Kind key={type} type={type} onPress={() => onPickLittle(type)} />
+      ))}
+    </Sheet>
+  );
+}
+
+function Kind({ type, onPress }: { type: BuildingType; onPress: () => void }) {
+  const { emoji, name } = LITTLE_BUILDINGS[type];
+  return (
+    <Pressy accessibilityRole="button" testID={`little:${type}`} onPress={onPress}>
+      <Panel style={s.row}>
+        <BuildingPicture sprite={LITTLE_SPRITES[type]} size={56} />
+        <View style={s.text}>
+          <T display size={16}>{`${emoji} ${name}`}</T>
+          <T bold size={12} style={s.bonus}>{`${littleBonus(type, 1)} a level`}</T>
+        </View>
+        <T display size={22}>
+          ›
+        </T>
+      </Panel>
+    </Pressy>
+  );
+}
+
+const s = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  text: { flex: 1 },
+  bonus: { color: colors.greenDark },
+});

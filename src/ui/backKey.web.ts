@@ -1,0 +1,2 @@
+/** A browser has no back key of this kind. */
+export function useBackKey(_onBack: () => void) {}
