@@ -41,6 +41,7 @@ test.each([
   [1234567, "1,234,567"],
   [-1234, "-1,234"],
   [1000000, "1,000,000"],
+  [NaN, "NaN"],
 ])("%d in groups is %s", (n, text) => {
   expect(groupDigits(n)).toBe(text);
 });

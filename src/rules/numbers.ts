@@ -4,7 +4,8 @@
 
 /** A whole number with commas between groups of three digits, whatever the device's language. */
 export function groupDigits(n: number): string {
-  if (n < 1000) return n > -1000 ? String(n) : `-${groupDigits(-n)}`;
+  // written so that a value that is no number ends here too
+  if (!(n >= 1000)) return n <= -1000 ? `-${groupDigits(-n)}` : String(n);
   const rest = n % 1000;
   const comma = rest < 10 ? ",00" : rest < 100 ? ",0" : ",";
   return `${groupDigits((n - rest) / 1000)}${comma}${rest}`;
@@ -14,7 +15,7 @@ export function groupDigits(n: number): string {
 export function formatShort(n: number, threshold = 1000): string {
   if (n < 0) return `-${formatShort(-n, threshold)}`;
   const size = Math.floor(n);
-  if (size < 1000 || (size < threshold && size < 1e6)) return groupDigits(size);
+  if (!(size >= 1000) || (size < threshold && size < 1e6)) return groupDigits(size);
   if (size < 1e6) return `${cutToTenth(size / 1000)}k`;
   return size < 1e9 ? `${cutToTenth(size / 1e6)}M` : `${cutToTenth(size / 1e9)}B`;
 }
