@@ -49,7 +49,7 @@ test("quests that count power measure it by the Playhouse, unless the balance ha
   const quest = { ...spooky.loop[0], scoring: "build" as const };
   setSeasons([season({ loop: [quest] })]);
   expect(scoring.eventStarPoints(loop(0))).toEqual([150, 500, 1200]);
-  setBalance({ power: { questStars: { hour: {}, day: {} } as never } });
+  setBalance({ power: { questStars: { hour: {} } as never } });
   expect(scoring.eventStarPoints(loop(0))).toEqual([100, 200]);
   expect(scoring.eventStarPoints(hourly("building"))).toEqual([75, 375, 1200]);
 });

@@ -146,7 +146,7 @@ export function eventPrizePlaces(event: EventRef): number {
 
 /** A row of the hourly tables with the kind's own loot in it. */
 function hourlyReward(kind: string, row: HourlyRewardRow): Reward {
-  const loot = ownRow(questRewards().hourlyLoot ?? {}, kind) ?? ownRow(HOURLY_EVENTS, kind)?.loot;
+  const loot = ownRow(questRewards().hourlyLoot, kind) ?? ownRow(HOURLY_EVENTS, kind)?.loot;
   const items = { ...row.items };
   [row.small, row.mid, row.big].forEach((count, size) => {
     const item = loot?.[size];
