@@ -17,7 +17,7 @@ test.each([
 });
 
 test("names hide nothing behind separators", () => {
-  const names = ["Sir_Fu-ck", "f u c k", "Big_Sh1t", "Rabbit_Chef", "Push_it_99", "Mittens"];
+  const names = ["Sir_Fu-ck", "f u c k", "Big_Sh1t", "Rabbit_Chef", "Push_it_Yoyo", "Mittens"];
   expect(names.filter(isBadName)).toEqual(["Sir_Fu-ck", "f u c k", "Big_Sh1t"]);
 });
 

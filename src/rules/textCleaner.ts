@@ -69,7 +69,7 @@ const BAD_STEMS = [
   "putain",
   "retarded",
   "schwuchtel",
-  "shitty",
+  "shithead",
   "stronzo",
   "vaffanculo",
   "wanker",
@@ -92,6 +92,7 @@ const BAD_WORDS = new Set(
     "puta",
     "rapist",
     "shit",
+    "shitty",
     "whore",
   ].map(normalize),
 );
