@@ -272,7 +272,7 @@ export const GUIDE_TASKS: GuideTask[] = [
     key: "joinClan",
     title: "Join a clan",
     art: { icons: ["castle", "crown"] },
-    text: "Some things are just better with friends. Clan mates send help, tickle giant monsters together and share their chests.",
+    text: "Nobody likes to giggle alone. Clan mates send help, tickle giant monsters together and share their chests.",
     goal: "Join a clan",
     have: ({ clan }) => (clan ? 1 : 0),
     need: 1,
