@@ -38,6 +38,16 @@ export const tones = {
   night: tone("#3c4c6a", "#273450", "#5d7098", "#151a26"),
 };
 
+/** Blankets and coins of sleeping heroes, from the plainest to the rarest. */
+export const rarities = {
+  common: tone("#8d98aa", "#6b7589", "#b4bdcc", "#3a4252"),
+  uncommon: tone("#2fa848", "#1f7d34", "#7fe095", "#0f4a1d"),
+  rare: tone("#1f86e8", "#1560b0", "#6cb6ff", "#0c3a70"),
+  epic: tone("#8240e0", "#5f27ad", "#b586f7", "#33106b"),
+  legendary: tone("#f08a00", "#bd6500", "#ffbd57", "#6b3300"),
+  mythic: tone("#e0244f", "#a81338", "#ff7893", "#5c0a20"),
+};
+
 export type ToneName = keyof typeof tones;
 export type Skin = "skinA" | "skinB" | "skinC" | "skinD";
 

@@ -1,10 +1,12 @@
-import { fill, shine } from "../../blocks/details";
-import { part } from "../../blocks/figure";
-import { oval, roundRect } from "../../blocks/outlines";
+import { fill, shine, stroke } from "../../blocks/details";
+import { part, place } from "../../blocks/figure";
+import { heart } from "../../blocks/marks";
+import { limb, oval, roundRect } from "../../blocks/outlines";
+import { moved } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { gold } = tones;
+const { biscuit, gold, white, wood } = tones;
 
 /** A school bag. */
 export const bag = () =>
@@ -43,4 +45,74 @@ export const reward = () =>
     part("loop", "M62 30C40 36 20 30 22 14C26 -2 54 4 64 26Z", "red"),
     part("loop", "M66 30C88 36 108 30 106 14C102 -2 74 4 64 26Z", "red"),
     part("knot", oval(64, 27, 13, 12), "red"),
+  ]);
+
+/** A barrel of milk, filled to the brim. */
+export const barrel = () =>
+  icon([
+    part("barrel", "M28 22H100C116 50 116 88 100 116Q64 124 28 116C12 88 12 50 28 22Z", "wood", {
+      shift: [-9, -3],
+      inside: stroke("M50 20C44 50 44 90 50 124M78 20C84 50 84 90 78 124", wood.shade, 4),
+    }),
+    part("hoop", "M17 82Q64 94 111 82L107 98Q64 110 21 98Z", "gold"),
+    part("rim", oval(64, 24, 42, 15), "gold"),
+    part(
+      "milk",
+      "M30 24C30 18 46 15 64 15C82 15 98 18 98 24C98 28 92 30 86 31V58C86 70 68 70 68 58V34C46 34 30 30 30 24Z",
+      "white",
+      { inlaid: true, shift: [-4, -4] },
+    ),
+  ]);
+
+/** A picnic basket with its cloth. */
+export const basket = () =>
+  icon([
+    part("handle", "M14 66C14 -10 114 -10 114 66H100C100 12 28 12 28 66Z", "biscuit"),
+    part("basket", "M12 62H116L106 108Q104 118 94 118H34Q24 118 22 108Z", "biscuit", {
+      inside: stroke("M6 94H122M40 60L44 122M64 60V122M88 60L84 122", biscuit.shade, 5),
+    }),
+    part(
+      "cloth",
+      "M10 56H118Q122 56 120 62L108 84L88 66L64 90L40 66L20 84L8 62Q6 56 10 56Z",
+      "red",
+      {
+        inside: stroke("M6 64H122M34 50V90M64 50V92M94 50V90", white.base, 5),
+      },
+    ),
+  ]);
+
+/** Two crates with straw. */
+export function crates(): string {
+  const crate = (x: number, y: number, width: number, height: number) =>
+    part("crate", roundRect(x, y, width, height, 6), "wood", {
+      inside:
+        stroke(`M${x} ${y + height}L${x + width} ${y}`, wood.light, 13) +
+        `<rect x="${x + 4}" y="${y + 4}" width="${width - 8}" height="${height - 8}" fill="none" stroke="${wood.light}" stroke-width="11"/>`,
+    });
+  const straw =
+    "M12 44C6 36 4 28 8 24C14 24 18 26 20 28C20 20 24 14 30 12C34 16 36 20 37 24C42 16 48 12 54 14C56 20 55 24 54 28C62 22 70 22 76 26C76 34 72 40 66 46Z";
+  const stalks = "M20 44Q16 36 12 30M32 44Q31 30 30 22M46 44Q48 30 52 20M58 44Q64 34 70 30";
+  const hay = part("straw", straw, "gold", { over: stroke(stalks, gold.shade, 4) });
+  return icon([
+    hay,
+    crate(6, 40, 76, 78),
+    ...place([hay], { x: 60, y: 42, scale: 0.72 }),
+    crate(62, 70, 60, 48),
+  ]);
+}
+
+/** A small safe with its key. */
+export const vault = () =>
+  icon([
+    part("foot", roundRect(20, 102, 26, 16, 6), "steel"),
+    part("foot", roundRect(82, 102, 26, 16, 6), "steel"),
+    part("safe", roundRect(10, 10, 108, 100, 18), "steel", {
+      shift: [-8, -8],
+      inside: shine("M24 44V36Q24 24 36 24H44", 6),
+    }),
+    part("plate", oval(64, 60, 36), "steel", { inlaid: true, shift: [4, 4] }),
+    part("bit", limb(64, 60, 64, 82, 7), "gold", { inlaid: true }),
+    part("bow", heart(64, 50, 21) + moved(heart(0, 0, 8), { x: 64, y: 49, mirror: true }), "gold", {
+      inlaid: true,
+    }),
   ]);

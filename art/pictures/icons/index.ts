@@ -1,5 +1,9 @@
 import type { Sources } from "../../sources";
 import * as boxes from "./boxes";
+import * as cakes from "./cakes";
+import * as coins from "./coins";
+import * as creatures from "./creatures";
+import * as garden from "./garden";
 import * as honours from "./honours";
 import { mystery } from "./mystery";
 import * as papers from "./papers";
@@ -9,6 +13,7 @@ import * as resources from "./resources";
 import * as signs from "./signs";
 import * as times from "./times";
 import * as tools from "./tools";
+import * as toys from "./toys";
 
 export const pictures: Sources = {
   ...mystery,
@@ -19,6 +24,11 @@ export const pictures: Sources = {
   ...times,
   ...places,
   ...boxes,
+  ...cakes,
+  ...toys,
+  ...garden,
+  ...creatures,
+  ...coins,
   ...honours,
   ...potions,
 };

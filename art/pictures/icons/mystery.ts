@@ -3,25 +3,11 @@ import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { heart, star } from "../../blocks/marks";
 import { blob, limb, oval, polygon } from "../../blocks/outlines";
 import { type Point, round } from "../../blocks/path";
-import { type Tone, type ToneName, tones } from "../../blocks/tones";
+import { rarities, type Tone, type ToneName, tones } from "../../blocks/tones";
 import type { Sources } from "../../sources";
 
 const { cream, gold, mint, sky } = tones;
-
-const cloth = (base: string, shade: string, light: string, line: string): Tone => ({
-  base,
-  shade,
-  light,
-  line,
-});
-
-/** Blankets in the colours of the rarities. */
-const common = cloth("#8d98aa", "#6b7589", "#b4bdcc", "#3a4252");
-const uncommon = cloth("#2fa848", "#1f7d34", "#7fe095", "#0f4a1d");
-const rare = cloth("#1f86e8", "#1560b0", "#6cb6ff", "#0c3a70");
-const epic = cloth("#8240e0", "#5f27ad", "#b586f7", "#33106b");
-const legendary = cloth("#f08a00", "#bd6500", "#ffbd57", "#6b3300");
-const mythic = cloth("#e0244f", "#a81338", "#ff7893", "#5c0a20");
+const { common, uncommon, rare, epic, legendary, mythic } = rarities;
 
 interface Sleeper {
   width: number;

@@ -5,7 +5,7 @@ import { limb, oval, polygon, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { biscuit, cream, grass, red, white } = tones;
+const { biscuit, cream, gold, grass, red, white } = tones;
 
 /** A folded map with a dotted way. */
 export function map(): string {
@@ -59,3 +59,74 @@ export const reports = () =>
     part("roll", limb(20, 106, 108, 106, 12), "cream"),
     part("seal", oval(86, 84, 20), "red", { over: fill(star(86, 84, 11), red.light) }),
   ]);
+
+/** A red book with a star. */
+export const book = () =>
+  icon(
+    [
+      part("pages", roundRect(24, 20, 88, 96, 8), "white", {
+        inside: stroke("M30 106H120M30 113H120", white.line, 3),
+      }),
+      part(
+        "cover",
+        "M30 8H106Q114 8 114 16V92H32Q22 92 22 104Q22 118 34 118H114V120H32Q12 120 12 102V26Q12 8 30 8Z",
+        "red",
+        {
+          over: fill(star(68, 48, 27), gold.base),
+        },
+      ),
+    ],
+    -6,
+  );
+
+/** A page of the calendar with its rings. */
+export const calendar = () =>
+  icon([
+    part("page", roundRect(12, 20, 104, 98, 14), "white"),
+    part("head", "M12 48V34Q12 20 26 20H102Q116 20 116 34V48Z", "red"),
+    part("ring", limb(40, 16, 40, 32, 7), "gold"),
+    part("ring", limb(88, 16, 88, 32, 7), "gold"),
+    part("star", star(64, 84, 27), "gold", { inlaid: true, shift: [-3, -3] }),
+  ]);
+
+/** Three rising bars. */
+export const chart = () =>
+  icon([
+    part("bar", roundRect(10, 74, 32, 42, 8), "blue"),
+    part("bar", roundRect(48, 44, 32, 72, 8), "gold"),
+    part("bar", roundRect(86, 12, 32, 104, 8), "red"),
+  ]);
+
+/** A gold ticket with a star. */
+export const ticket = () =>
+  icon(
+    [
+      part(
+        "ticket",
+        "M18 30H110Q120 30 120 40V52A13 13 0 0 0 120 78V90Q120 100 110 100H18Q8 100 8 90V78A13 13 0 0 0 8 52V40Q8 30 18 30Z",
+        "gold",
+        {
+          inside: stroke("M32 36V96M96 36V96", gold.shade, 5, { dashes: "6 10" }),
+          over: fill(star(64, 66, 23), red.base),
+        },
+      ),
+    ],
+    -16,
+  );
+
+/** A feather pen. */
+export const quill = () =>
+  icon(
+    [
+      part("nib", "M-8 44H8L3 70Q0 74 -3 70Z", "gold"),
+      part(
+        "feather",
+        "M0 52C-8 40 -26 30 -24 0C-22 -32 -4 -52 10 -66C24 -46 30 -20 26 4L16 8L24 14C20 32 8 42 0 52Z",
+        "sky",
+        {
+          over: stroke("M0 44Q-2 0 8 -42", white.base, 5),
+        },
+      ),
+    ],
+    38,
+  );

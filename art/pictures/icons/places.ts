@@ -1,21 +1,20 @@
-import { fill, stroke } from "../../blocks/details";
+import { crescent, dot, fill, stroke } from "../../blocks/details";
 import { part } from "../../blocks/figure";
-import { heart } from "../../blocks/marks";
+
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { cream, purple, red, wood } = tones;
+const { cream, gold, red, wood } = tones;
 
 /** The keep's tower over its battlements. */
 export const castle = () =>
   icon([
-    part("pole", limb(64, -8, 64, 20, 4), "wood"),
+    part("pole", limb(64, -8, 64, 20, 4), "gold"),
     part("flag", "M67 -12Q80 -16 88 -10T106 -11L100 0L106 11Q96 15 88 9T67 9Z", "gold"),
     part("turret", "M40 44H88V90H40Z", "cream", {
       shift: [-8, 0],
       inside: fill("M30 40H98V58Q64 68 30 58Z", cream.line, 0.35),
-      over: fill("M56 76V70A8 8 0 0 1 72 70V76Z", cream.line),
     }),
     part("roof", "M64 8C74 30 100 34 104 50Q64 64 24 50C28 34 54 30 64 8Z", "red", {
       shift: [-8, -3],
@@ -26,7 +25,7 @@ export const castle = () =>
       "cream",
       { shift: [-9, -3] },
     ),
-    part("door", "M48 123V112A16 16 0 0 1 80 112V123Z", "wood", { shift: [-5, -3] }),
+    part("door", "M48 123V112A16 16 0 0 1 80 112V123Z", "cream", { flat: "line" }),
   ]);
 
 /** A market stall with an awning. */
@@ -50,16 +49,76 @@ export function shop(): string {
   ]);
 }
 
-/** A cradle of gold under a purple hood. */
-export const crib = () =>
+/** A cradle of gold with a purple blanket. */
+export function crib(): string {
+  const post = (x: number) => [
+    part("post", limb(x, 30, x, 98, 8), "gold"),
+    part("knob", oval(x, 22, 12), "gold"),
+  ];
+  return icon([
+    part("pillow", oval(42, 48, 22, 16), "white"),
+    part("blanket", "M46 62C50 34 72 30 88 36Q102 42 104 62V96H24V62Z", "purple"),
+    ...[44, 64, 84].map((x) => part("bar", limb(x, 60, x, 94, 5), "gold")),
+    part("rail", roundRect(16, 54, 96, 13, 6), "gold"),
+    ...post(16),
+    ...post(112),
+    part("rocker", "M8 92Q64 116 120 92Q128 92 126 102Q64 134 2 102Q0 92 8 92Z", "gold"),
+  ]);
+}
+
+/** A striped tent. */
+export function tent(): string {
+  const canvas = "M64 18C72 40 98 62 118 104Q120 116 108 116H20Q8 116 10 104C30 62 56 40 64 18Z";
+  return icon([
+    part("pole", limb(64, 6, 64, 24, 4), "wood"),
+    part("flag", "M66 2L94 11L66 22Z", "gold"),
+    part("tent", canvas, "white", {
+      inside:
+        fill("M64 10L-10 120H24ZM64 10L44 120H84ZM64 10L138 120H104Z", red.base) +
+        crescent(canvas, [-8, -4], red.line),
+    }),
+    part("opening", "M64 62C70 80 82 100 86 118H42C46 100 58 80 64 62Z", "chocolate", {
+      flat: "shade",
+      inlaid: true,
+    }),
+  ]);
+}
+
+/** A little volcano. */
+export const volcano = () =>
   icon([
-    part("rocker", "M16 98Q64 120 112 98Q122 96 120 108Q64 136 8 108Q6 96 16 98Z", "gold"),
-    part("pillow", oval(38, 56, 24, 14), "white"),
-    part("hood", "M58 64V8C94 8 118 30 118 64Z", "purple", {
-      inside: stroke("M58 64L80 8M58 64L112 26", purple.shade, 5),
-    }),
-    part("frill", limb(58, 10, 58, 62, 7), "white"),
-    part("cradle", "M10 58H118Q124 58 122 66L112 102Q64 118 16 102L6 66Q4 58 10 58Z", "gold", {
-      over: fill(heart(64, 86, 15), purple.base),
-    }),
+    part(
+      "puff",
+      "M42 30C30 28 32 12 44 14C46 2 64 0 68 10C78 2 94 8 90 20C102 24 96 38 84 34Z",
+      "white",
+    ),
+    part(
+      "mountain",
+      "M46 40H82C88 70 104 84 118 106Q122 118 108 118H20Q6 118 10 106C24 84 40 70 46 40Z",
+      "wood",
+    ),
+    part(
+      "lava",
+      "M42 42Q42 34 50 34H78Q86 34 86 42C90 62 88 78 82 78C74 78 78 62 70 62C62 62 66 96 56 96C46 96 52 70 46 66C38 64 40 52 42 42Z",
+      "orange",
+      {
+        inlaid: true,
+      },
+    ),
+  ]);
+
+/** A round door, ajar. */
+export const door = () =>
+  icon([
+    part("frame", oval(64, 64, 53), "stone"),
+    part("room", oval(64, 64, 41), "gold", { flat: "light" }),
+    part(
+      "leaf",
+      "M64 23C82 30 90 46 90 64C90 82 82 98 64 105C42 105 23 86 23 64C23 42 42 23 64 23Z",
+      "wood",
+      {
+        inside: stroke("M44 20V108M66 20V108", wood.shade, 4),
+        over: dot(78, 66, 7, gold.base),
+      },
+    ),
   ]);

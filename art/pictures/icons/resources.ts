@@ -55,14 +55,14 @@ export const ore = () =>
 
 /** A wrapped peppermint. */
 export function gold(): string {
-  const ball = oval(0, 0, 41);
+  const ball = oval(0, 0, 46);
   const at = (degrees: number, r: number) => {
     const angle = (degrees * Math.PI) / 180;
     return `${round(r * Math.cos(angle))} ${round(r * Math.sin(angle))}`;
   };
   const blades = [0, 120, 240].map(
     (turn) =>
-      `M0 0Q${at(turn - 42, 26)} ${at(turn, 42)}A42 42 0 0 1 ${at(turn + 60, 42)}Q${at(turn + 18, 26)} 0 0Z`,
+      `M0 0Q${at(turn - 42, 29)} ${at(turn, 47)}A47 47 0 0 1 ${at(turn + 60, 47)}Q${at(turn + 18, 29)} 0 0Z`,
   );
   const fan = "M30 -12L66 -32Q78 -30 74 -17Q82 -8 76 0Q82 10 74 18Q76 30 66 32L30 12Z";
   const folds = stroke("M46 -6L64 -14M46 6L64 14", red.shade, 4);
@@ -74,7 +74,7 @@ export function gold(): string {
       inside:
         fill(blades.join(""), white.base) +
         crescent(ball, [-7, -7], red.line) +
-        shine("M-28 -8A29 29 0 0 1 -12 -27", 7, 1),
+        shine("M-32 -12Q-29 -20 -23 -25", 8, 1),
     }),
   ]);
 }
@@ -104,11 +104,11 @@ export function gems(): string {
     part("crystal", softPolygon([top, right, high, foot, low, left], 5), "pink", {
       flat: "base",
       inside:
-        facet("#ffdcea", top, left, tableLeft) +
-        facet(pink.light, top, tableLeft, tableRight) +
+        facet(pink.light, top, left, tableLeft) +
+        facet("#ffb3d1", top, tableLeft, tableRight) +
         facet(pink.base, top, tableRight, right) +
-        facet(pink.light, left, tableLeft, foot, low) +
-        facet("#ff83b3", tableLeft, tableRight, foot) +
+        facet("#ffb3d1", left, tableLeft, foot, low) +
+        facet("#ff7db0", tableLeft, tableRight, foot) +
         facet(pink.shade, tableRight, right, high, foot),
       over: fill(spark(42, 52, 21), "#ffffff"),
     }),
@@ -118,12 +118,12 @@ export function gems(): string {
 export const brew = () =>
   icon(
     [
-      part("bottle", roundRect(-34, -62, 68, 70, 22), "white", {
+      part("bottle", roundRect(-38, -62, 76, 74, 24), "white", {
         shift: [-8, -4],
-        inside: fill("M-40 -60H40V-34Q20 -26 0 -34T-40 -34Z", tones.sky.light),
-        over: stroke("M12 -22h10M12 -8h10", white.line, 5),
+        inside: fill("M-44 -60H44V-32Q22 -23 0 -32T-44 -32Z", tones.sky.light),
+        over: stroke("M14 -20h11M14 -5h11", white.line, 5),
       }),
-      part("ring", roundRect(-38, -80, 76, 24, 10), "blue"),
+      part("ring", roundRect(-42, -80, 84, 25, 11), "blue"),
       part(
         "teat",
         "M-25 -78C-25 -94 -11 -92 -10 -102C-9 -114 9 -114 10 -102C11 -92 25 -94 25 -78Z",

@@ -1,7 +1,7 @@
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { part } from "../../blocks/figure";
 import { heart as heartOutline, star } from "../../blocks/marks";
-import { softPolygon } from "../../blocks/outlines";
+import { limb, oval, roundRect, softPolygon } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
@@ -93,6 +93,64 @@ export function shield(): string {
       shift: [0, 0],
       inside: fill("M64 0H120V120H64Z", blue.shade),
     }),
-    part("star", star(64, 62, 27), "gold", { shift: [-3, -3] }),
+    part("star", star(64, 62, 29), "gold", { shift: [-3, -3] }),
   ]);
 }
+
+/** A comic burst. */
+export function burst(): string {
+  const spikes = (reach: readonly number[], deep: number) =>
+    Array.from({ length: 20 }, (_, i): Point => {
+      const angle = ((i * 18 - 90) * Math.PI) / 180;
+      const r = i % 2 ? deep : reach[(i / 2) % reach.length];
+      return [r * Math.cos(angle), r * Math.sin(angle)];
+    });
+  return icon([
+    part("burst", softPolygon(spikes([60, 52], 36), 5), "gold"),
+    part("flash", softPolygon(spikes([36, 30], 20), 4), "cream", { inlaid: true, flat: "light" }),
+  ]);
+}
+
+/** A flame in a flame. */
+export const fire = () =>
+  icon([
+    part(
+      "flame",
+      "M66 6C72 28 92 36 96 50C100 44 100 38 98 32C116 48 120 74 110 92C100 112 84 118 64 118C42 118 26 110 18 90C10 66 26 54 30 38C38 42 42 48 44 56C52 42 64 30 66 6Z",
+      "red",
+      { shift: [-7, -5] },
+    ),
+    part(
+      "heart",
+      "M66 56C72 70 90 78 88 96C86 110 76 116 64 116C50 116 42 108 42 96C42 84 62 76 66 56Z",
+      "gold",
+      { inlaid: true },
+    ),
+  ]);
+
+export const nope = () =>
+  icon([
+    part("disc", oval(64, 64, 53), "red", { shift: [-7, -7] }),
+    part("bar", roundRect(30, 52, 68, 24, 8), "white", { inlaid: true, flat: "base" }),
+  ]);
+
+export const pin = () =>
+  icon([
+    part("pin", "M64 120C34 88 22 68 22 50A42 42 0 0 1 106 50C106 68 94 88 64 120Z", "red", {
+      shift: [-8, -6],
+    }),
+    part("hole", oval(64, 50, 19), "white", { inlaid: true, shift: [4, 4] }),
+  ]);
+
+/** A pennant on its pole. */
+export const march = () =>
+  icon([
+    part("pole", limb(22, 18, 22, 118, 7), "wood"),
+    part(
+      "pennant",
+      "M26 14C50 4 66 28 90 20Q114 14 122 26Q126 36 114 44C94 58 76 62 58 76C46 86 36 92 26 94Z",
+      "red",
+      { shift: [-6, -7] },
+    ),
+    part("knob", oval(22, 12, 11), "gold"),
+  ]);

@@ -79,3 +79,48 @@ export const lock = () =>
       over: shine("M28 78V72Q28 64 36 64H44", 6) + fill(heart(64, 84, 17), gold.line),
     }),
   ]);
+
+/** A toy pickaxe. */
+export const pickaxe = () =>
+  icon(
+    [
+      part("handle", limb(0, -20, 0, 78, 9, 11), "wood", {
+        inside: stroke("M-4 14V70", wood.light, 4),
+      }),
+      part(
+        "pick",
+        "M-62 -2C-50 -34 -24 -46 0 -46C24 -46 50 -34 62 -2C62 6 54 6 50 0C38 -14 20 -18 0 -18C-20 -18 -38 -14 -50 0C-54 6 -62 6 -62 -2Z",
+        "blue",
+      ),
+      part("socket", roundRect(-15, -52, 30, 40, 8), "gold"),
+    ],
+    38,
+  );
+
+/** A magnifying glass. */
+export const magnifier = () =>
+  icon(
+    [
+      part("handle", limb(0, 50, 0, 92, 11, 13), "wood"),
+      part("ring", oval(0, 0, 44), "gold"),
+      part("glass", oval(0, 0, 31), "sky", {
+        flat: "light",
+        inside: "",
+        over: stroke("M-20 0A20 20 0 0 1 0 -20", "#ffffff", 8),
+      }),
+    ],
+    -45,
+  );
+
+/** A spyglass pulled out to its full length. */
+export const telescope = () =>
+  icon(
+    [
+      part("tube", roundRect(-70, -13, 40, 26, 6), "gold"),
+      part("tube", roundRect(-40, -19, 44, 38, 6), "wood"),
+      part("tube", roundRect(-4, -26, 56, 52, 7), "gold", { inside: shine("M8 -14H34", 6) }),
+      part("rim", roundRect(44, -32, 18, 64, 8), "gold"),
+      part("lens", oval(62, 0, 9, 26), "sky", { flat: "light" }),
+    ],
+    -38,
+  );

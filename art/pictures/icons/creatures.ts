@@ -1,0 +1,176 @@
+import { dot, fill, spot, stroke } from "../../blocks/details";
+import { pair, part } from "../../blocks/figure";
+import { heart } from "../../blocks/marks";
+import { limb, oval, roundRect } from "../../blocks/outlines";
+import { EYE, tones } from "../../blocks/tones";
+import { icon } from "./icon";
+
+const { biscuit, cream, grass, green, pink, stone, white } = tones;
+
+const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
+
+/** A goblin in a bad mood. */
+export const ogre = () =>
+  icon([
+    ...pair([
+      part("ear", "M30 -20C40 -44 56 -60 63 -56C70 -34 62 -6 40 8Z", "grass", {
+        inside: fill("M36 -14C44 -34 54 -46 60 -48C62 -30 56 -10 42 2Z", pink.base),
+      }),
+    ]),
+    part(
+      "head",
+      "M-48 2C-50 -36 -28 -54 0 -54C28 -54 50 -36 48 2C48 34 28 52 0 52C-28 52 -48 34 -48 2Z",
+      "grass",
+      {
+        over:
+          both((side) => spot(side * 21, -6, 14, 15, "#ffffff") + dot(side * 17, -3, 8, EYE)) +
+          both((side) => stroke(`M${side * 9} -18L${side * 36} -31`, grass.line, 10)) +
+          stroke("M-20 31Q0 16 20 31", grass.line, 6) +
+          both((side) => fill(`M${side * 6} 26L${side * 11} 10L${side * 18} 28Z`, "#ffffff")),
+      },
+    ),
+  ]);
+
+/** A green dragon, fast asleep. */
+export const dragon = () =>
+  icon([
+    ...pair([
+      part("horn", limb(22, -36, 40, -60, 10, 5), "gold"),
+      part("fin", "M34 -26Q54 -46 66 -40Q58 -30 66 -20Q56 -16 60 -2Q48 -2 38 -6Z", "gold"),
+    ]),
+    part("crest", "M-11 -40Q-8 -62 0 -68Q8 -62 11 -40Z", "gold"),
+    part(
+      "head",
+      "M-38 -14C-38 -40 -22 -52 0 -52C22 -52 38 -40 38 -14C40 -6 54 2 54 22C54 44 30 52 0 52C-30 52 -54 44 -54 22C-54 2 -40 -6 -38 -14Z",
+      "green",
+      {
+        inside: fill("M-60 26Q0 44 60 26V60H-60Z", green.light),
+        over:
+          both((side) => stroke(`M${side * 10} -18Q${side * 20} -6 ${side * 30} -18`, EYE, 7)) +
+          both((side) => spot(side * 15, 8, 5, 4, green.line)) +
+          stroke("M-48 26Q0 44 48 26", green.line, 5),
+      },
+    ),
+    part("bubble", oval(34, 10, 17), "sky", { flat: "light", over: dot(28, 4, 4.5, "#ffffff") }),
+  ]);
+
+/** A skull of sugar with a flower, asleep. */
+export const skull = () =>
+  icon([
+    part(
+      "skull",
+      "M-50 -10C-50 -42 -28 -58 0 -58C28 -58 50 -42 50 -10C50 8 44 18 34 24V38Q34 50 22 50H-22Q-34 50 -34 38V24C-44 18 -50 8 -50 -10Z",
+      "white",
+      {
+        shift: [-7, -7],
+        over:
+          both(
+            (side) =>
+              dot(side * 22, -4, 16, pink.base) +
+              stroke(`M${side * 13} -5Q${side * 22} 5 ${side * 31} -5`, EYE, 6),
+          ) +
+          fill(heart(0, 17, 7, 180), pink.line) +
+          stroke("M-18 34H18M-10 29V39M0 29V39M10 29V39", white.line, 4) +
+          [0, 72, 144, 216, 288]
+            .map(
+              (turn) =>
+                `<g transform="translate(0 -37) rotate(${turn})">${spot(0, -8, 6, 7, pink.shade)}</g>`,
+            )
+            .join("") +
+          dot(0, -37, 5, tones.gold.base),
+      },
+    ),
+  ]);
+
+/** A big stone face that sleeps. */
+export const idol = () =>
+  icon([
+    ...pair([part("ear", roundRect(34, -20, 16, 40, 7), "stone")]),
+    part(
+      "face",
+      "M-34 -44Q-34 -60 -18 -60H18Q34 -60 34 -44L42 36Q44 58 24 58H-24Q-44 58 -42 36Z",
+      "stone",
+      {
+        shift: [-8, -6],
+        over:
+          both((side) =>
+            stroke(`M${side * 13} -10Q${side * 21} -3 ${side * 29} -10`, stone.line, 6),
+          ) + stroke("M-12 40H12", stone.line, 7),
+      },
+    ),
+    part(
+      "brow",
+      "M-38 -34Q0 -46 38 -34L40 -20Q24 -26 12 -22L16 14Q18 26 0 26Q-18 26 -16 14L-12 -22Q-24 -26 -40 -20Z",
+      "stone",
+      {
+        inlaid: true,
+      },
+    ),
+    part(
+      "moss",
+      "M-36 -48Q-34 -66 -14 -64H14Q34 -66 36 -48Q28 -36 20 -48Q12 -40 4 -50Q-6 -34 -16 -48Q-28 -38 -36 -48Z",
+      "grass",
+    ),
+  ]);
+
+/** A donkey with panniers. */
+export const mule = () =>
+  icon([
+    part("tail", limb(108, 62, 118, 86, 5, 7), "steel"),
+    part("leg", limb(60, 92, 60, 114, 9, 8), "steel"),
+    part("leg", limb(98, 92, 98, 114, 9, 8), "steel"),
+    part("ear", limb(36, 30, 24, 4, 9, 6), "steel"),
+    part("ear", limb(50, 30, 56, 2, 9, 6), "steel"),
+    part("body", roundRect(38, 52, 74, 46, 22), "steel"),
+    part("head", "M22 44C24 26 62 20 66 42C70 62 56 74 42 74H24C4 74 2 52 22 44Z", "steel", {
+      inside: fill(oval(16, 66, 20, 18), cream.light),
+      over: dot(36, 46, 5.5, EYE) + dot(34, 44, 2, "#ffffff") + dot(13, 60, 3, EYE),
+    }),
+    part("blanket", "M68 48H100V66H68Z", "red"),
+    part("pannier", roundRect(64, 60, 40, 36, 9), "biscuit", {
+      inside: stroke("M60 72H108M60 84H108M77 56V100M91 56V100", biscuit.shade, 4),
+    }),
+  ]);
+
+/** A hobby horse. */
+export const horse = () =>
+  icon(
+    [
+      part("stick", limb(88, 86, 88, 144, 7), "wood"),
+      part(
+        "mane",
+        "M64 8C92 0 102 14 100 24C116 28 120 42 112 50C124 60 122 74 112 80C120 92 112 104 100 102L70 40Z",
+        "red",
+      ),
+      part("ear", "M54 30L58 4Q74 10 78 30Z", "white"),
+      part(
+        "head",
+        "M58 20C84 14 108 48 104 94Q102 104 92 104H74Q64 104 66 94C68 84 66 76 58 74C48 80 40 84 32 86C16 90 6 80 8 68C10 56 22 50 30 42C38 30 44 22 58 20Z",
+        "white",
+        {
+          shift: [-7, -7],
+          inside: stroke("M26 42Q36 60 36 92M36 58Q64 56 86 34", tones.gold.base, 8),
+          over: dot(54, 42, 7, EYE) + dot(52, 39.5, 2.6, "#ffffff") + dot(17, 68, 3.5, EYE),
+        },
+      ),
+    ],
+    -6,
+  );
+
+/** An open eye with lashes. */
+export const eye = () =>
+  icon([
+    ...[-38, 0, 38].map((turn) => {
+      const angle = ((turn - 90) * Math.PI) / 180;
+      const at = (r: number): [number, number] => [
+        r * Math.cos(angle) * 1.1,
+        10 + r * Math.sin(angle),
+      ];
+      return part("lash", limb(...at(36), ...at(58), 6, 5), "night");
+    }),
+    part("white", "M-56 8C-34 -34 34 -34 56 8C34 48 -34 48 -56 8Z", "white", { shift: [0, 5] }),
+    part("iris", oval(0, 8, 25), "blue", {
+      shift: [3, 3],
+      over: dot(0, 8, 13, EYE) + dot(-8, -1, 7, "#ffffff") + dot(8, 16, 3, "#ffffff"),
+    }),
+  ]);

@@ -1,0 +1,181 @@
+import { dot, fill, shine, stroke } from "../../blocks/details";
+import { part } from "../../blocks/figure";
+import { heart, star } from "../../blocks/marks";
+import { limb, oval, roundRect } from "../../blocks/outlines";
+import { moved } from "../../blocks/path";
+import { tones } from "../../blocks/tones";
+import { icon } from "./icon";
+
+const { biscuit, gold, white } = tones;
+
+/** A dummy with its ring. */
+export const pacifier = () =>
+  icon(
+    [
+      part("ring", oval(0, 38, 31) + moved(oval(0, 40, 17), { mirror: true }), "red"),
+      part(
+        "teat",
+        "M-14 -6C-14 -18 -23 -24 -23 -40C-23 -56 -12 -64 0 -64C12 -64 23 -56 23 -40C23 -24 14 -18 14 -6Z",
+        "cream",
+        { over: shine("M-12 -40Q-11 -51 -3 -54", 5) },
+      ),
+      part(
+        "shield",
+        "M-48 -4C-48 -18 -24 -18 0 -12C24 -18 48 -18 48 -4C46 12 22 18 0 14C-22 18 -46 12 -48 -4Z",
+        "gold",
+      ),
+    ],
+    32,
+  );
+
+export const dumbbell = () =>
+  icon(
+    [
+      part("bar", limb(-50, 0, 50, 0, 8), "gold"),
+      part("disc", roundRect(-56, -24, 18, 48, 8), "red"),
+      part("disc", roundRect(38, -24, 18, 48, 8), "red"),
+      part("disc", roundRect(-42, -36, 22, 72, 9), "blue"),
+      part("disc", roundRect(20, -36, 22, 72, 9), "blue"),
+    ],
+    -32,
+  );
+
+/** A gold bell. */
+export const bell = () =>
+  icon(
+    [
+      part("loop", oval(64, 14, 11), "gold"),
+      part("clapper", oval(64, 108, 14), "red"),
+      part(
+        "bell",
+        "M64 16C92 16 98 38 100 62C102 76 108 82 114 90Q118 102 106 102H22Q10 102 14 90C20 82 26 76 28 62C30 38 36 16 64 16Z",
+        "gold",
+        {
+          shift: [-9, -5],
+          inside: stroke("M14 86H114", gold.shade, 6),
+          over: shine("M42 56Q43 38 54 32", 7),
+        },
+      ),
+    ],
+    14,
+  );
+
+/** A brass horn with a ribbon. */
+export const horn = () =>
+  icon([
+    part("mouthpiece", limb(18, 44, 26, 52, 9, 6), "gold"),
+    part(
+      "horn",
+      "M20 50C36 84 60 84 76 62C84 48 84 30 82 18Q84 8 94 12L120 40Q124 50 112 52C104 54 98 62 92 74C72 116 28 110 14 62Q12 52 20 50Z",
+      "gold",
+    ),
+    part("mouth", "M82 12Q90 4 106 22T120 48Q112 56 96 38T82 12Z", "gold", { flat: "line" }),
+    part("ribbon", "M46 74L58 100L48 122L38 112L24 114L34 94Z", "red"),
+  ]);
+
+/** A rubber boot with a wing. */
+export const boot = () =>
+  icon([
+    part(
+      "wing",
+      "M74 54C84 26 108 14 120 22C124 32 118 38 112 40C120 44 116 56 106 58C110 66 100 74 92 72C86 78 76 74 74 54Z",
+      "white",
+    ),
+    part("boot", "M36 18H82V78Q82 118 70 118H22C6 118 4 96 18 90C30 86 36 82 36 70Z", "green", {
+      over: shine("M48 40V66", 7),
+    }),
+    part("cuff", roundRect(30, 10, 58, 18, 8), "gold"),
+    part("sole", roundRect(6, 104, 80, 14, 7), "gold"),
+  ]);
+
+/** A red mitten. */
+export const glove = () =>
+  icon(
+    [
+      part("thumb", limb(36, 78, 14, 54, 15, 13), "red"),
+      part("mitten", "M30 88V46C30 -2 100 -2 100 46V88Z", "red", {
+        over: fill(heart(66, 50, 17), white.base),
+      }),
+      part("cuff", roundRect(22, 82, 86, 32, 14), "white"),
+    ],
+    10,
+  );
+
+/** A toy cart full of parcels. */
+export function cart(): string {
+  const parcel = (x: number, y: number, width: number) =>
+    part("parcel", roundRect(x, y, width, 70 - y, 7), "blue", {
+      inside: fill(`M${x + width / 2 - 6} 0h12V80h-12Z`, gold.base),
+    });
+  return icon([
+    part("handle", limb(106, 70, 122, 34, 6), "gold"),
+    part("bow", "M72 18C54 18 54 -2 72 10C90 -2 90 18 72 18Z", "gold"),
+    parcel(12, 38, 38),
+    parcel(48, 16, 48),
+    part("cart", "M6 62H112L104 98Q102 102 98 102H20Q16 102 14 98Z", "red"),
+    part("wheel", oval(34, 102, 17), "gold", { over: dot(34, 102, 6, gold.line) }),
+    part("wheel", oval(86, 102, 17), "gold", { over: dot(86, 102, 6, gold.line) }),
+  ]);
+}
+
+/** A balloon that carries a castle away. */
+export const teleport = () =>
+  icon([
+    part("rope", limb(44, 70, 54, 96, 2.5), "wood", { flat: "base" }),
+    part("rope", limb(84, 70, 74, 96, 2.5), "wood", { flat: "base" }),
+    part(
+      "balloon",
+      "M64 4C94 4 110 24 110 46C110 66 92 80 78 86H50C36 80 18 66 18 46C18 24 34 4 64 4Z",
+      "purple",
+      {
+        shift: [-8, -6],
+        over: fill(star(64, 46, 26), gold.base) + shine("M32 40Q33 24 46 18", 7),
+      },
+    ),
+    part("basket", "M44 94H84L80 116Q79 122 72 122H56Q49 122 48 116Z", "wood"),
+  ]);
+
+/** Biscuit bricks laid in icing. */
+export function brick(): string {
+  const biscuitAt = (x: number, y: number, width: number) =>
+    part("brick", roundRect(x, y, width, 30, 7), "biscuit", {
+      inside: [0.25, 0.5, 0.75]
+        .map((share) => dot(x + width * share, y + 15, 3.5, biscuit.line))
+        .join(""),
+    });
+  return icon([
+    part("icing", roundRect(8, 8, 112, 112, 16), "white", { flat: "base" }),
+    biscuitAt(14, 14, 62),
+    biscuitAt(83, 14, 31),
+    biscuitAt(14, 49, 31),
+    biscuitAt(52, 49, 62),
+    biscuitAt(14, 84, 62),
+    biscuitAt(83, 84, 31),
+  ]);
+}
+
+/** A sticker with one corner lifted. */
+export const shard = () =>
+  icon(
+    [
+      part("sticker", "M20 8H108Q120 8 120 20V84L84 120H20Q8 120 8 108V20Q8 8 20 8Z", "white", {
+        inside: fill(
+          "M26 18H102Q110 18 110 26V80L80 110H26Q18 110 18 102V26Q18 18 26 18Z",
+          tones.blue.base,
+        ),
+        over: fill(star(60, 60, 34), gold.base),
+      }),
+      part("corner", "M120 84L84 120Q78 100 82 90Q86 82 120 84Z", "white", { shift: [3, 3] }),
+    ],
+    -8,
+  );
+
+/** A quaver. */
+export const note = () =>
+  icon([
+    part("flag", "M62 8C70 30 110 34 106 78Q104 86 98 80C96 62 80 54 62 54Z", "purple"),
+    part("stem", limb(62, 18, 62, 96, 8), "purple"),
+    part("head", moved(oval(0, 0, 28, 22), { x: 44, y: 96, turn: -20 }), "purple", {
+      over: shine("M28 94Q32 84 42 82", 6),
+    }),
+  ]);
