@@ -73,10 +73,11 @@ function PopupBox({
   tall,
   onBack,
 }: Omit<PopupProps, "screen" | "overlay">) {
+  const longTitle = useTightRows() && title.length > 12;
   return (
     <PopIn style={[styles.box, tall && styles.tall]}>
       <View style={styles.head}>
-        <T display size={26} numberOfLines={1} style={styles.title}>
+        <T display size={longTitle ? 20 : 26} numberOfLines={1} style={styles.title}>
           {title.toUpperCase()}
         </T>
       </View>
@@ -137,7 +138,7 @@ export function Stat({ icon, label, value }: StatProps) {
   );
 }
 
-/** Windows on which rows have no room for big medals and wide buttons. */
+/** Windows on which rows have no room for big medals, wide buttons and long titles. */
 export const useTightRows = () => useWindowDimensions().width < 340;
 
 type RowProps = { item: string; title: string; note?: ReactNode; right?: ReactNode };
