@@ -55,7 +55,8 @@ const s = StyleSheet.create({
     textShadowOffset: { width: 0, height: 4 },
   },
   secondLine: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: -6 },
-  bottle: { transform: [{ rotate: "-14deg" }] },
+  // its picture leans as far to the right as it leans to the left here
+  bottle: { transform: [{ rotate: "-28deg" }] },
   tag: {
     marginTop: 4,
     paddingHorizontal: 14,

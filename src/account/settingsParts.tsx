@@ -120,7 +120,7 @@ const s = StyleSheet.create({
     backgroundColor: CREAM,
     ...shadows.small,
   },
-  head: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  head: { flexDirection: "row", alignItems: "center", gap: space.xs },
   title: { flex: 1, color: POPUP_INK },
   ink: { color: POPUP_INK },
   soft: { color: SOFT_INK },

@@ -40,5 +40,5 @@ export function HoppingBaby({ sprite, height, delay, flip, style }: Props) {
 }
 
 const s = StyleSheet.create({
-  shadow: { position: "absolute", borderRadius: 99, backgroundColor: "rgba(21,26,38,0.28)" },
+  shadow: { position: "absolute", borderRadius: "50%", backgroundColor: "rgba(21,26,38,0.28)" },
 });

@@ -1,4 +1,6 @@
-import { Image, StyleSheet, View } from "react-native";
+import { useId } from "react";
+import { Image, StyleSheet, View, type ViewStyle } from "react-native";
+import Svg, { Circle, Defs, RadialGradient, Stop } from "react-native-svg";
 import {
   buildingSprite,
   CITY_SPRITES,
@@ -30,6 +32,9 @@ export function Playhouse({ width }: { width: number }) {
   );
   return (
     <View style={[s.vignette, { width, height: 0.86 * width }]}>
+      <Glow
+        style={{ ...at({ left: -0.3, top: -0.02 }), width: 1.6 * width, height: 0.95 * width }}
+      />
       <Hill style={{ ...at({ left: -0.8, top: 0.38 }), width: 2.6 * width, height: 0.8 * width }} />
       {picture(DECOR.treeOak, 0.26, { left: -0.04, top: 0.12 })}
       {picture(CITY_SPRITES.treePine, 0.16, { right: 0.02, top: 0.06 })}
@@ -60,6 +65,22 @@ export function Playhouse({ width }: { width: number }) {
       {picture(monsterSprite("socks"), 0.2, { left: 0.2, top: 0.3 }, 0.95)}
       <Snore style={at({ left: 0.3, top: 0.18 })} />
     </View>
+  );
+}
+
+/** The warm light of the windows. */
+function Glow({ style }: { style: ViewStyle }) {
+  const warm = useId().replace(/\W/g, "");
+  return (
+    <Svg viewBox="0 0 2 2" preserveAspectRatio="none" style={style}>
+      <Defs>
+        <RadialGradient id={warm}>
+          <Stop offset="0.2" stopColor="#ffdf9a" stopOpacity="0.8" />
+          <Stop offset="1" stopColor="#ffdf9a" stopOpacity="0" />
+        </RadialGradient>
+      </Defs>
+      <Circle cx="1" cy="1" r="1" fill={`url(#${warm})`} />
+    </Svg>
   );
 }
 
