@@ -36,12 +36,18 @@ export function openChannel(token: string, listeners: Listeners): void {
   // the library gives up when the server itself ended the connection or refused it
   const retryLater = () => {
     clearTimeout(retry);
-    if (!opened.active) retry = setTimeout(() => opened.connect(), RETRY_MS);
+    if (!opened.active) retry = setTimeout(() => reopen(opened), RETRY_MS);
   };
   opened.on("connect_error", retryLater);
   opened.on("disconnect", (reason) => {
     if (reason !== "io client disconnect") retryLater();
   });
+}
+
+/** To connect twice during one handshake would make two connections. */
+function reopen(closed: Socket) {
+  clearTimeout(retry);
+  if (!closed.active) closed.connect();
 }
 
 export function closeChannel(): void {
@@ -65,7 +71,7 @@ onAppState((state) => {
   if (state === "background") {
     clearTimeout(retry);
     socket?.disconnect();
-  } else if (state === "active" && socket?.disconnected) {
-    socket.connect();
+  } else if (state === "active" && socket) {
+    reopen(socket);
   }
 });
