@@ -200,6 +200,19 @@ describe("answers that outlive their session", () => {
     expect(phone.tracked).not.toContainEqual(["building_upgrade_started", expect.anything()]);
   });
 
+  test("nor does what was asked while the session was being cleared", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    game().build("mill");
+    await server.answer("POST /build", {}, 401);
+    const letStorageGo = phone.holdStorage();
+    await server.answer("POST /auth/device", {}, 500);
+    game().loadClan();
+    await letStorageGo();
+    await server.answer("GET /clan", { id: 3 });
+    expect(game()).toMatchObject({ token: null, clan: undefined });
+  });
+
   test("a renewed token is not kept after the player has left", async () => {
     const game = startApp(KEYS);
     const started = game().boot();

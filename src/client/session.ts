@@ -182,6 +182,8 @@ export async function clearSession(): Promise<void> {
   forgetIdentity();
   closeChannel();
   await quietly(tokenStorage.remove(TOKEN));
+  // screens may have asked for something during the wait
+  endSession();
   forgetWorld();
   forgetLists();
   forgetSessionData();
