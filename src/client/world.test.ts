@@ -132,14 +132,17 @@ describe("areas", () => {
     expect(game().objects).toEqual({ 2: thing(2, 2, 2), 4: { ...thing(4, 4, 4), amount: 9 } });
   });
 
-  test("a thing found by search that is gone leaves the map with its area's answer", async () => {
+  test("things found by search that are gone do not stay on the map", async () => {
     const game = await start();
     const found = game().searchWorld("monster", 3, "mud");
+    channel.push("objectRemoved", 3);
     await server.answer("GET /world/search?target=monster&level=3&biome=mud", [
       thing(1, 1, 1),
       thing(2, 60, 1),
+      thing(3, 60, 2),
     ]);
-    expect(await found).toHaveLength(2);
+    expect(await found).toHaveLength(3);
+    expect(Object.keys(game().objects)).toEqual(["1", "2"]);
     game().loadArea(0, 0, 10, 10);
     await settle();
     await server.answer(area(0, 0), { objects: [] });

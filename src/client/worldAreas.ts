@@ -100,6 +100,7 @@ async function fetchArea(chunk: Chunk, token: string | null): Promise<Area | nul
   const answered = await answer<Omit<Area, "key">>("GET", path, undefined, token);
   if (!answered) return null;
   expectList(answered.reply.objects);
+  expectList(answered.reply.marches ?? []);
   return { ...answered.reply, key: keyOf(chunk) };
 }
 

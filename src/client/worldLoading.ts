@@ -96,11 +96,13 @@ export function searchWorld(
 ): Promise<WorldObject[] | null> {
   const place = biome ? `&biome=${biome}` : "";
   const path = `/world/search?target=${target}&level=${level}${place}`;
-  return ask<WorldObject[], WorldObject[]>("GET", path, undefined, (found) => {
-    const listed = byId(expectList(found));
-    store.setState(({ objects }) => ({ objects: { ...objects, ...listed } }));
-    return found;
-  });
+  return duringPushes((pushed) =>
+    ask<WorldObject[], WorldObject[]>("GET", path, undefined, (found) => {
+      const listed = byId(expectList(found).filter(({ id }) => !pushed("object", id)));
+      store.setState(({ objects }) => ({ objects: { ...objects, ...listed } }));
+      return found;
+    }),
+  );
 }
 
 /** Loads the clan's open rallies; a failure leaves the last list. */
