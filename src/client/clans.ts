@@ -1,5 +1,5 @@
 import { track } from "./analytics";
-import { expectList } from "./api";
+import { expectList, strangeAnswer } from "./api";
 import { ask } from "./calls";
 import type { ClanForm, ClanView, OpenedClanChest } from "./social";
 import { store } from "./state";
@@ -9,6 +9,7 @@ const myClanId = () => store.getState().me?.clan?.id;
 /** Keeps an answer about the own clan, unless the player has changed clans since it was asked. */
 function keepClan(askedIn: number | undefined) {
   return (clan: ClanView | null) => {
+    if (clan && typeof clan.id !== "number") throw strangeAnswer();
     if (myClanId() === askedIn || myClanId() === clan?.id) store.setState({ clan });
     return true;
   };

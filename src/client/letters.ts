@@ -69,7 +69,8 @@ export function receiveLetter(letter: Letter): void {
   if (!me) return;
   const mine = letter.fromId === me.id;
   const other = mine ? letter.toId : letter.fromId;
-  if (letters[other]) addLetter(other, letter);
+  // the open thread may still be on its way
+  if (letters[other] || readingLettersWith === other) addLetter(other, letter);
   if (!mine) {
     // asking for the open thread marks the letter read
     if (readingLettersWith === other) answer("GET", `/letters/${other}`).catch(() => {});

@@ -118,10 +118,13 @@ describe("a change of clans", () => {
     expect(game()).toMatchObject({ clan: { id: 5 }, clanChat: [{ id: 1 }] });
   });
 
-  test("is known from the bare null that the server answers", async () => {
+  test("is known from the bare null that the server answers, and from nothing else", async () => {
     const game = await start();
     game().loadClan();
     await server.answer("GET /clan", null);
+    expect(game().clan).toBeNull();
+    game().loadClan();
+    await server.answer("GET /clan", {});
     expect(game().clan).toBeNull();
   });
 });
@@ -145,6 +148,14 @@ describe("letters", () => {
     expect(game().toast).toMatchObject({ text: "✉️ A new letter has arrived", kind: "info" });
     expect(ids(game().letters[7])).toEqual([1, 2, 3]);
     expect(game().letters[8]).toBeUndefined();
+  });
+
+  test("that come while their thread is being opened are in it", async () => {
+    const game = await start();
+    game().openLetters(7);
+    channel.push("letter", letter(2, 7, 1));
+    await server.answer("GET /letters/7", { letters: [letter(1, 7, 1)], lord: {} });
+    expect(ids(game().letters[7])).toEqual([1, 2]);
   });
 
   test("that have been read count as read in the inbox", async () => {
@@ -178,6 +189,15 @@ describe("the connection", () => {
     expect(channel.active).toBe(true);
     await channel.open();
     expect(game().connected).toBe(true);
+  });
+
+  test("is left to finish its handshake when the app comes to the foreground", async () => {
+    const game = startApp();
+    game().login("bo", "secret");
+    await server.answer("POST /auth/login", { token: "t", state: player(1) });
+    const connect = jest.spyOn(channel, "connect");
+    await phone.show("active");
+    expect(connect).not.toHaveBeenCalled();
   });
 
   test("is opened with the renewed token once the old one is refused", async () => {
