@@ -11,5 +11,4 @@ export const CONFIG = {
   googleAndroidClientId: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID,
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
   pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID,
-  versionName: process.env.EXPO_PUBLIC_VERSION_NAME,
 };

@@ -1,4 +1,5 @@
 import * as Sentry from "@sentry/react-native";
+import Constants from "expo-constants";
 import type { ComponentType } from "react";
 import { CONFIG } from "./config";
 
@@ -7,7 +8,7 @@ if (CONFIG.sentryDsn) {
     dsn: CONFIG.sentryDsn,
     enabled: true,
     environment: "production",
-    release: CONFIG.versionName,
+    release: Constants.expoConfig?.version,
     tracesSampleRate: 0.1,
     sendDefaultPii: false,
   });
