@@ -35,7 +35,7 @@ export function cube(
 }
 
 /** Blocks heaped on the grid, so many on each place; rows run from the back to the lower left. */
-function hill(at: Grid, heights: readonly (readonly number[])[]): Part[] {
+export function hill(at: Grid, heights: readonly (readonly number[])[]): Part[] {
   const cubes = heights.flatMap((row, x) =>
     row.flatMap((height, y) => Array.from({ length: height }, (_, z) => [x, y, z] as const)),
   );
