@@ -28,8 +28,6 @@ const lining = [
   [384, 250, 11],
   [318, 206, 12],
   [428, 318, 13],
-  [214, 330, 10],
-  [342, 296, 10],
 ].map(([x, y, r]) => fill(star(x, y, r), gold.base));
 
 const canopy: Part[] = [
