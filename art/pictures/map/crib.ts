@@ -158,7 +158,7 @@ const garlands: Part[] = [
       const [cx, cy] = [x + (toX - x) * t, y + (toY - y) * t + 150 * t * (1 - t)];
       return part("flower", oval(cx, cy, 15), tone, {
         shift: [-3, -3],
-        over: dot(cx, cy, 5.5, gold.base),
+        over: tone === "white" ? dot(cx, cy, 5.5, gold.base) : "",
       });
     });
   }),
