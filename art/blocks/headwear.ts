@@ -1,8 +1,8 @@
-import { dot, fill, shine, spot, stroke } from "./details";
+import { dot, fill, outlined, shine, spot, stroke } from "./details";
 import { type Part, part } from "./figure";
 import { star } from "./marks";
 import { limb, oval } from "./outlines";
-import { type ToneName, tones } from "./tones";
+import { MOUTH, TONGUE, type ToneName, tones } from "./tones";
 
 /** Hair and hats in head units (see head.ts): list them in a pose, or `place` them with the head's placing. */
 
@@ -91,6 +91,19 @@ export const hair = {
       part(`plait-end`, limb(side * 112, 96, side * 114, 112, 12, 5), tone),
       part(`ribbon`, oval(side * 110, 86, 13, 6), ribbon),
     ]),
+};
+
+/** A beard of cotton wool that laughs, for Wizard Rodivaru; list it with the hair. */
+export const beard = (): Part => {
+  const laugh =
+    outlined("M-30 56q15 7 33 0q1 20 -16 20q-16 0 -17 -20Z", MOUTH, white.line, 4) +
+    fill("M-23 68q10 -6 20 0q-4 6 -10 6q-7 0 -10 -6Z", TONGUE);
+  return part(
+    "beard",
+    "M-96 22C-104 62 -92 88 -66 90C-62 112 -34 120 -18 110C-2 124 30 118 36 104C60 108 80 96 84 78C104 66 108 40 99 16C84 36 60 44 40 40C22 34 2 34 -14 42C-30 34 -52 38 -64 42C-80 42 -90 34 -96 22Z",
+    "white",
+    { shift: [-6, -7], over: laugh },
+  );
 };
 
 export const hats = {

@@ -1,8 +1,8 @@
-import { fill, outlined, spot, stroke } from "../../blocks/details";
+import { spot, stroke } from "../../blocks/details";
 import { pair, part, place } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { beard, hair, hats } from "../../blocks/headwear";
 import { portrait } from "../../blocks/portrait";
-import { MOUTH, TONGUE, type ToneName, tones } from "../../blocks/tones";
+import { type ToneName, tones } from "../../blocks/tones";
 import { frog } from "../../blocks/toys";
 
 const { chocolate, grass, green, white } = tones;
@@ -13,19 +13,7 @@ export const wizard = () =>
     skin: "skinB",
     suit: "purple",
     mood: "none",
-    hair: [
-      part(
-        "beard",
-        "M-96 22C-104 62 -92 88 -66 90C-62 112 -34 120 -18 110C-2 124 30 118 36 104C60 108 80 96 84 78C104 66 108 40 99 16C84 36 60 44 40 40C22 34 2 34 -14 42C-30 34 -52 38 -64 42C-80 42 -90 34 -96 22Z",
-        "white",
-        {
-          shift: [-6, -7],
-          over:
-            outlined("M-30 56q15 7 33 0q1 20 -16 20q-16 0 -17 -20Z", MOUTH, white.line, 4) +
-            fill("M-23 68q10 -6 20 0q-4 6 -10 6q-7 0 -10 -6Z", TONGUE),
-        },
-      ),
-    ],
+    hair: [beard()],
     hat: hats.lowWizard(),
   });
 

@@ -1,3 +1,4 @@
 import type { Sources } from "../../sources";
+import { growth } from "./growth";
 
-export const pictures: Sources = {};
+export const pictures: Sources = { growth };

@@ -1,11 +1,11 @@
-import { dot, fill, shine, stroke } from "../../blocks/details";
+import { dot, shine, stroke } from "../../blocks/details";
 import { part } from "../../blocks/figure";
 import { star } from "../../blocks/marks";
 import { oval, roundRect } from "../../blocks/outlines";
 import { type Tone, type ToneName, tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { blue, gold, steel } = tones;
+const { gold, steel } = tones;
 const bronze: Tone = { base: "#d98b4e", shade: "#ad6128", light: "#f3b582", line: "#5f2f10" };
 
 export const crown = () =>
@@ -79,9 +79,6 @@ export const gradcap = () =>
       "board",
       "M58 18Q64 15 70 18L118 42Q124 46 118 50L70 74Q64 77 58 74L10 50Q4 46 10 42Z",
       "blue",
-      {
-        inside: fill("M64 46L126 46L64 80L2 46Z", blue.base),
-      },
     ),
     part("cord", "M62 42Q100 46 106 60V82H98V64Q92 54 62 50Z", "gold", { shift: [0, 0] }),
     part("tassel", "M96 80H108L112 104Q102 110 92 104Z", "gold"),

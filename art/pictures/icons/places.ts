@@ -10,22 +10,22 @@ const { cream, gold, red, wood } = tones;
 /** The keep's tower over its battlements. */
 export const castle = () =>
   icon([
-    part("pole", limb(64, -8, 64, 20, 4), "gold"),
-    part("flag", "M67 -12Q80 -16 88 -10T106 -11L100 0L106 11Q96 15 88 9T67 9Z", "gold"),
-    part("turret", "M40 44H88V90H40Z", "cream", {
+    part("pole", limb(64, 2, 64, 24, 4), "gold"),
+    part("flag", "M67 0Q78 -4 86 1T102 0L96 10L102 20Q94 24 86 19T67 19Z", "gold"),
+    part("turret", "M36 50H92V90H36Z", "cream", {
       shift: [-8, 0],
-      inside: fill("M30 40H98V58Q64 68 30 58Z", cream.line, 0.35),
+      inside: fill("M30 40H98V62Q64 72 30 62Z", cream.line, 0.35),
     }),
-    part("roof", "M64 8C74 30 100 34 104 50Q64 64 24 50C28 34 54 30 64 8Z", "red", {
+    part("roof", "M64 16C74 36 104 38 108 54Q64 70 20 54C24 38 54 36 64 16Z", "red", {
       shift: [-8, -3],
     }),
     part(
       "wall",
-      "M10 78Q10 74 14 74H32Q36 74 36 78V86H50V78Q50 74 54 74H74Q78 74 78 78V86H92V78Q92 74 96 74H114Q118 74 118 78V98Q118 102 112 104V122H16V104Q10 102 10 98Z",
+      "M8 74Q8 70 12 70H32Q36 70 36 74V83H50V74Q50 70 54 70H74Q78 70 78 74V83H92V74Q92 70 96 70H116Q120 70 120 74V94Q120 98 114 100V120H14V100Q8 98 8 94Z",
       "cream",
       { shift: [-9, -3] },
     ),
-    part("door", "M48 123V112A16 16 0 0 1 80 112V123Z", "cream", { flat: "line" }),
+    part("door", "M47 121V111A17 17 0 0 1 81 111V121Z", "cream", { flat: "line" }),
   ]);
 
 /** A market stall with an awning. */

@@ -31,7 +31,7 @@ export const pacifier = () =>
 export const dumbbell = () =>
   icon(
     [
-      part("bar", limb(-50, 0, 50, 0, 8), "gold"),
+      part("bar", limb(-40, 0, 40, 0, 8), "gold"),
       part("disc", roundRect(-56, -24, 18, 48, 8), "red"),
       part("disc", roundRect(38, -24, 18, 48, 8), "red"),
       part("disc", roundRect(-42, -36, 22, 72, 9), "blue"),
@@ -139,9 +139,10 @@ export const teleport = () =>
 export function brick(): string {
   const biscuitAt = (x: number, y: number, width: number) =>
     part("brick", roundRect(x, y, width, 30, 7), "biscuit", {
-      inside: [0.25, 0.5, 0.75]
-        .map((share) => dot(x + width * share, y + 15, 3.5, biscuit.line))
-        .join(""),
+      inside:
+        width > 40
+          ? dot(x + 21, y + 15, 4.5, biscuit.shade) + dot(x + 41, y + 15, 4.5, biscuit.shade)
+          : "",
     });
   return icon([
     part("icing", roundRect(8, 8, 112, 112, 16), "white", { flat: "base" }),
@@ -173,9 +174,12 @@ export const shard = () =>
 /** A quaver. */
 export const note = () =>
   icon([
-    part("flag", "M62 8C70 30 110 34 106 78Q104 86 98 80C96 62 80 54 62 54Z", "purple"),
-    part("stem", limb(62, 18, 62, 96, 8), "purple"),
-    part("head", moved(oval(0, 0, 28, 22), { x: 44, y: 96, turn: -20 }), "purple", {
+    part(
+      "flag",
+      "M54 14Q54 6 62 6Q70 6 71 14C74 34 112 40 108 78Q106 88 99 80C96 62 82 56 70 54V96H54Z",
+      "purple",
+    ),
+    part("head", moved(oval(0, 0, 29, 23), { x: 44, y: 96, turn: -20 }), "purple", {
       over: shine("M28 94Q32 84 42 82", 6),
     }),
   ]);

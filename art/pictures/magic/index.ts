@@ -1,3 +1,5 @@
 import type { Sources } from "../../sources";
+import { scout } from "./scout";
+import { wizard } from "./wizard";
 
-export const pictures: Sources = {};
+export const pictures: Sources = { wizard, scout };
