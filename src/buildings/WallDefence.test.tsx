@@ -17,6 +17,7 @@ const press = (element: Parameters<typeof fireEvent.press>[0]) =>
 
 let setWallHeroes: jest.Mock;
 beforeEach(() => {
+  jest.useFakeTimers();
   setWallHeroes = jest.fn(async () => true);
   useGame.setState({ setWallHeroes, toast: null });
 });

@@ -180,7 +180,7 @@ function Slot({ me, hero, lockedUntil, chosen, disabled, onPress }: SlotProps) {
 function Tag({ text, color }: { text: string; color: string }) {
   return (
     <View style={[s.tag, { backgroundColor: color }]}>
-      <T display light size={11}>
+      <T display light center size={11}>
         {text}
       </T>
     </View>

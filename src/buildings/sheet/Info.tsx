@@ -128,13 +128,14 @@ function Prices({ type, me, onRefill }: Pick<Props, "type" | "me" | "onRefill">)
   const have = useLiveResources()?.resources ?? me.resources;
   const cost = buildCost(type, levelOf(type, me) + 1);
   return prices(cost, have).map(({ resource, label, missing }) => (
-    <Row key={resource} icon={resource} label={label} missing={missing !== null}>
-      {missing !== null && (
-        <>
-          <T bold size={13} style={s.missing}>{`need ${missing}`}</T>
-          <Plus onPress={() => onRefill(resource)} />
-        </>
-      )}
+    <Row
+      key={resource}
+      icon={resource}
+      label={label}
+      note={missing && `need ${missing}`}
+      missing={missing !== null}
+    >
+      {missing && <Plus onPress={() => onRefill(resource)} />}
       <Check ok={missing === null} />
     </Row>
   ));
@@ -143,7 +144,7 @@ function Prices({ type, me, onRefill }: Pick<Props, "type" | "me" | "onRefill">)
 const s = StyleSheet.create({
   box: {
     gap: 6,
-    padding: space.sm,
+    padding: 6,
     borderRadius: radius.md,
     borderWidth: 2.5,
     borderColor: colors.parchmentDeep,
@@ -151,7 +152,6 @@ const s = StyleSheet.create({
   },
   heading: { color: HEADING },
   needs: { color: MISSING, marginTop: space.xs },
-  missing: { color: MISSING },
   centered: { alignSelf: "center" },
   showcase: { gap: space.sm },
   stage: {

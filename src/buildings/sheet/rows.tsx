@@ -12,10 +12,17 @@ export const HEADING = "#3b3a7c";
 export const MISSING = "#c8323a";
 const GROWS = "#2fbf3a";
 
-type RowProps = { icon: string; label: string; missing?: boolean; children?: ReactNode };
+type RowProps = {
+  icon: string;
+  label: string;
+  /** Beside the label, or below it where there is no room. */
+  note?: string | null;
+  missing?: boolean;
+  children?: ReactNode;
+};
 
 /** One thing that a level brings or needs. */
-export function Row({ icon, label, missing, children }: RowProps) {
+export function Row({ icon, label, note, missing, children }: RowProps) {
   return (
     <View style={s.row}>
       <View style={s.icon}>
@@ -26,9 +33,16 @@ export function Row({ icon, label, missing, children }: RowProps) {
         )}
       </View>
       <View style={s.strip}>
-        <T bold style={[s.label, missing && s.missing]}>
-          {label}
-        </T>
+        <View style={s.words}>
+          <T bold style={[s.label, missing && s.missing]}>
+            {label}
+          </T>
+          {note && (
+            <T bold size={13} style={s.missing}>
+              {note}
+            </T>
+          )}
+        </View>
         {children}
       </View>
     </View>
@@ -81,7 +95,7 @@ export function Eye({ onPress }: { onPress: () => void }) {
 }
 
 const s = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: space.xs },
+  row: { flexDirection: "row", alignItems: "center", gap: 2 },
   icon: { width: 34, alignItems: "center" },
   strip: {
     flex: 1,
@@ -90,11 +104,18 @@ const s = StyleSheet.create({
     gap: space.xs,
     minHeight: 36,
     paddingVertical: 2,
-    paddingHorizontal: space.sm,
+    paddingHorizontal: 6,
     borderRadius: 6,
     backgroundColor: "#ecdcaa",
   },
-  label: { flex: 1 },
+  words: {
+    flex: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  label: { flexShrink: 1 },
   missing: { color: MISSING },
   grows: {
     color: GROWS,
