@@ -4,7 +4,7 @@ import { Button } from "@/ui/buttons";
 import { Panel } from "@/ui/panels";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
-import { Field } from "./dialogs/Field";
+import { Field } from "./Field";
 import type { Call } from "./useCall";
 
 export type Typed = { name: string; password: string };

@@ -1,22 +1,23 @@
 import { useId } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
-import Svg, { Defs, Ellipse, LinearGradient, Stop } from "react-native-svg";
+import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
 
 export const MEADOW = "#58a24a";
 
-/** An oval of light grass that passes into the meadow below it. */
+/** Light grass up to a round crest, passing into the meadow below it. */
 export function Hill({ style }: { style: ViewStyle }) {
   // ids are global to a web page
   const light = useId().replace(/\W/g, "");
   return (
-    <Svg viewBox="0 0 2 2" preserveAspectRatio="none" style={[s.hill, style]}>
+    <Svg viewBox="0 0 100 100" preserveAspectRatio="none" style={[s.hill, style]}>
       <Defs>
         <LinearGradient id={light} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0.3" stopColor="#6fbb5c" />
-          <Stop offset="0.9" stopColor={MEADOW} />
+          <Stop offset="0.2" stopColor="#6fbb5c" />
+          <Stop offset="0.6" stopColor={MEADOW} />
+          <Stop offset="1" stopColor={MEADOW} stopOpacity="0" />
         </LinearGradient>
       </Defs>
-      <Ellipse cx="1" cy="1" rx="1" ry="1" fill={`url(#${light})`} />
+      <Path d="M0 15Q50 -15 100 15V100H0Z" fill={`url(#${light})`} />
     </Svg>
   );
 }

@@ -23,7 +23,7 @@ export function NightSky() {
       <Cloud top={top + 120} size={0.7} from={0.55} speed={95_000} />
       <Cloud top={top + 210} size={0.55} from={0.2} speed={120_000} />
       <LinearGradient colors={[MEADOW, "#2f7350"]} locations={[0.6, 1]} style={s.meadow} />
-      <Hill style={{ top: height / 2 - 40, left: -0.2 * width, width: 1.4 * width, height: 120 }} />
+      <Hill style={{ top: height / 2 - 40, width, height: 120 }} />
     </View>
   );
 }

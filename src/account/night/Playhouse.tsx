@@ -1,6 +1,4 @@
-import { useId } from "react";
-import { Image, StyleSheet, View, type ViewStyle } from "react-native";
-import Svg, { Circle, Defs, RadialGradient, Stop } from "react-native-svg";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import {
   buildingSprite,
   CITY_SPRITES,
@@ -12,12 +10,14 @@ import {
 import { Hill } from "./Hill";
 import { HoppingBaby } from "./HoppingBaby";
 import { Snore } from "./Snore";
+import { WindowLight } from "./WindowLight";
 
 /** Distances from the vignette's edges, in shares of its width. */
 type Place = Partial<Record<"left" | "right" | "top" | "bottom", number>>;
 
 /** The Playhouse in all its glory, with its babies and a monster that sleeps through everything. */
 export function Playhouse({ width }: { width: number }) {
+  const screen = useWindowDimensions().width;
   const at = (place: Place) => ({
     position: "absolute" as const,
     ...Object.fromEntries(Object.entries(place).map(([edge, share]) => [edge, share * width])),
@@ -32,10 +32,17 @@ export function Playhouse({ width }: { width: number }) {
   );
   return (
     <View style={[s.vignette, { width, height: 0.86 * width }]}>
-      <Glow
-        style={{ ...at({ left: -0.3, top: -0.02 }), width: 1.6 * width, height: 0.95 * width }}
+      <WindowLight
+        style={{ top: 0, left: -0.2 * width, width: 1.4 * width, height: 0.9 * width }}
       />
-      <Hill style={{ ...at({ left: -0.8, top: 0.38 }), width: 2.6 * width, height: 0.8 * width }} />
+      <Hill
+        style={{
+          top: 0.38 * width,
+          left: (width - screen) / 2,
+          width: screen,
+          height: 0.9 * width,
+        }}
+      />
       {picture(DECOR.treeOak, 0.26, { left: -0.04, top: 0.12 })}
       {picture(CITY_SPRITES.treePine, 0.16, { right: 0.02, top: 0.06 })}
       {picture(DECOR.treeCone, 0.14, { right: -0.06, top: 0.2 })}
@@ -65,22 +72,6 @@ export function Playhouse({ width }: { width: number }) {
       {picture(monsterSprite("socks"), 0.2, { left: 0.2, top: 0.3 }, 0.95)}
       <Snore style={at({ left: 0.3, top: 0.18 })} />
     </View>
-  );
-}
-
-/** The warm light of the windows. */
-function Glow({ style }: { style: ViewStyle }) {
-  const warm = useId().replace(/\W/g, "");
-  return (
-    <Svg viewBox="0 0 2 2" preserveAspectRatio="none" style={style}>
-      <Defs>
-        <RadialGradient id={warm}>
-          <Stop offset="0.2" stopColor="#ffdf9a" stopOpacity="0.8" />
-          <Stop offset="1" stopColor="#ffdf9a" stopOpacity="0" />
-        </RadialGradient>
-      </Defs>
-      <Circle cx="1" cy="1" r="1" fill={`url(#${warm})`} />
-    </Svg>
   );
 }
 
