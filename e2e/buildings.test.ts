@@ -1,0 +1,70 @@
+import type { Page } from "playwright-core";
+import { startApp } from "./app";
+
+let app: Awaited<ReturnType<typeof startApp>>;
+let page: Page;
+beforeEach(async () => {
+  app = await startApp();
+  page = app.page;
+  await app.playAsGuest();
+  await page.evaluate(() => {
+    const Authorization = `Bearer ${localStorage.getItem("session-token")}`;
+    return fetch("/tutorial/skip", { method: "POST", headers: { Authorization } });
+  });
+});
+afterEach(async () => {
+  expect(app.faults).toEqual([]);
+  await app.close();
+});
+
+const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
+const tap = (id: string) => page.getByTestId(id).last().click();
+const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
+
+test("an upgrade: more Blocks on the way, a speedup, and the rest for free", async () => {
+  await app.dev("levels", {
+    buildings: { keep: 12, mill: 11 },
+    research: { freeSpeed1: 5 },
+  });
+  await app.dev("grant", { items: { ore5k: 1, speedBuild1h: 1 } });
+  await tap("city:mill");
+  await press("UPGRADE");
+  await see("REQUIRED BLOCKS");
+  await press("USE");
+  await press("USE");
+  await page.getByText("REQUIRED BLOCKS").waitFor({ state: "detached" });
+
+  await press("UPGRADE");
+  await see("UPGRADING TO LV 12");
+  await press("Speed up");
+  await press("Use");
+  await press("FREE");
+  await see("LV 12 SNACK FARM");
+});
+
+test("hurt babies are healed, a hero guards the wall, and a little building grows on a plot", async () => {
+  await app.dev("levels", {
+    buildings: { keep: 6, mill: 5, wall: 5, hospital: 4 },
+    guardians: [0],
+  });
+  await app.dev("babies", { hurt: { recruit: 40 } });
+  await tap("city:hospital");
+  await press("Heal");
+  await press("Heal 40 for FREE");
+  await see("🩹 Healing 40 babies");
+  await tap("close");
+
+  await tap("city:wall");
+  await press("Wall Heroes");
+  await see("0/1");
+  await tap("hero:wayfarer");
+  await see("1/1");
+  await tap("close");
+
+  await tap("plot:0");
+  await tap("little:mill");
+  await press("Build");
+  await see("BUILDING IT");
+  await app.dev("clock", { ms: 60_000 });
+  await see("Grow to Lv 2");
+});
