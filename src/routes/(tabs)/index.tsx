@@ -27,14 +27,16 @@ export default function CityScreen() {
   }
   if (!me) return null;
 
-  async function openBuilding(type: BuildingType, view: View | null) {
+  const openBuilding = async (type: BuildingType, view: View | null) => {
     // the guide leads through the sheets
-    if (me?.tutorial || !me || !buildingAction(type, me))
-      return setOpen({ kind: "building", type });
+    const choices = !me.tutorial && buildingAction(type, me);
     const [spot, screen] = await Promise.all([view, city.current].map(measureInWindow));
-    if (!spot || !screen) return;
-    setOpen({ kind: "bubble", type, place: { ...spot, y: spot.y - screen.y } });
-  }
+    if (choices && spot && screen) {
+      setOpen({ kind: "bubble", type, place: { ...spot, y: spot.y - screen.y } });
+    } else {
+      setOpen({ kind: "building", type });
+    }
+  };
 
   const openPlot = (spot: number) => {
     const built = me.little?.some((little) => little.spot === spot);
