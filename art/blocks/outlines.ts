@@ -1,4 +1,4 @@
-import { type Point, round } from "./path";
+import { moved, type Point, round } from "./path";
 
 /** A tapered capsule between two discs: arms, legs, handles, poles, stems. */
 export function limb(x1: number, y1: number, x2: number, y2: number, r1: number, r2 = r1): string {
@@ -57,3 +57,6 @@ export function blob(points: readonly Point[]): string {
   });
   return `M${round(points[0][0])} ${round(points[0][1])}${curves.join("")}Z`;
 }
+
+/** An outline, symmetrical about `x`, run the other way round: appended to a bigger one it is a hole. */
+export const hole = (outline: string, x = 0) => moved(outline, { x: 2 * x, mirror: true });

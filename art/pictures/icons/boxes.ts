@@ -1,8 +1,8 @@
 import { fill, shine, stroke } from "../../blocks/details";
 import { part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
-import { limb, oval, roundRect } from "../../blocks/outlines";
-import { moved } from "../../blocks/path";
+import { hole, limb, oval, roundRect } from "../../blocks/outlines";
+
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
@@ -112,7 +112,7 @@ export const vault = () =>
     }),
     part("plate", oval(64, 60, 36), "steel", { inlaid: true, shift: [4, 4] }),
     part("bit", limb(64, 60, 64, 82, 7), "gold", { inlaid: true }),
-    part("bow", heart(64, 50, 21) + moved(heart(0, 0, 8), { x: 64, y: 49, mirror: true }), "gold", {
+    part("bow", heart(64, 50, 21) + hole(heart(64, 49, 8), 64), "gold", {
       inlaid: true,
     }),
   ]);

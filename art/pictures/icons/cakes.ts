@@ -6,7 +6,7 @@ import { type ToneName, tones } from "../../blocks/tones";
 import { cherry } from "../../blocks/treats";
 import { icon } from "./icon";
 
-const { blue, gold, white } = tones;
+const { blue } = tones;
 
 /** One round layer with icing running over its edge, its top at `y`. */
 function tier(y: number, half: number, height: number, dough: ToneName, top: ToneName): Part[] {
@@ -61,8 +61,6 @@ export function cakeParty(): string {
     }),
     part("swirl", "M18 78C4 70 12 52 26 52H102C116 52 124 70 110 78Q64 90 18 78Z", "pink"),
     part("swirl", "M30 56C18 48 26 34 38 34H90C102 34 110 48 98 56Q64 66 30 56Z", "pink"),
-    part("swirl", "M44 38C32 34 42 22 64 16C86 22 96 34 84 38Q64 46 44 38Z", "pink", {
-      over: fill("", gold.base) + fill("", white.base),
-    }),
+    part("swirl", "M44 38C32 34 42 22 64 16C86 22 96 34 84 38Q64 46 44 38Z", "pink"),
   ]);
 }

@@ -15,6 +15,7 @@ export const crown = () =>
     part("pearl", oval(64, 16, 10), "red"),
     part("crown", "M22 102L12 38L40 62L64 20L88 62L116 38L106 102Q64 118 22 102Z", "gold", {
       shift: [-7, -7],
+      over: shine("M24 58L29 80", 6),
     }),
     part("band", "M20 90Q64 106 108 90L106 106Q64 122 22 106Z", "gold"),
     part("gem", oval(64, 78, 11, 13), "blue", { over: dot(60, 73, 3.5, "#ffffff") }),

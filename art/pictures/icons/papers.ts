@@ -38,7 +38,6 @@ export const letter = () =>
   icon([
     part("envelope", roundRect(8, 22, 112, 84, 12), "white", {
       inside: stroke("M10 104L46 66M118 104L82 66", white.line, 4),
-      over: "",
     }),
     part(
       "flap",

@@ -118,12 +118,12 @@ export function gems(): string {
 export const brew = () =>
   icon(
     [
-      part("bottle", roundRect(-38, -62, 76, 74, 24), "white", {
+      part("bottle", roundRect(-40, -62, 80, 72, 25), "white", {
         shift: [-8, -4],
         inside: fill("M-44 -60H44V-32Q22 -23 0 -32T-44 -32Z", tones.sky.light),
         over: stroke("M14 -20h11M14 -5h11", white.line, 5),
       }),
-      part("ring", roundRect(-42, -80, 84, 25, 11), "blue"),
+      part("ring", roundRect(-44, -80, 88, 26, 12), "blue"),
       part(
         "teat",
         "M-25 -78C-25 -94 -11 -92 -10 -102C-9 -114 9 -114 10 -102C11 -92 25 -94 25 -78Z",

@@ -1,8 +1,8 @@
 import { fill, shine, stroke } from "../../blocks/details";
 import { part } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
-import { limb, oval, roundRect, softPolygon } from "../../blocks/outlines";
-import { moved, type Point } from "../../blocks/path";
+import { hole, limb, oval, roundRect, softPolygon } from "../../blocks/outlines";
+import { type Point } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
@@ -41,8 +41,7 @@ export const build = () =>
 
 /** A key whose bow is a heart. */
 export function key(): string {
-  // the mirrored heart runs the other way round, so it is a hole
-  const bow = heart(0, 0, 40) + moved(heart(0, -1, 18), { mirror: true });
+  const bow = heart(0, 0, 40) + hole(heart(0, -1, 18));
   return icon(
     [
       part("bit", roundRect(0, 60, 32, 14, 5), "gold"),
@@ -64,9 +63,8 @@ export function gear(): string {
       return [r * Math.cos(angle), r * Math.sin(angle)];
     }),
   ).flat();
-  const hole = moved(oval(0, 0, 17), { mirror: true });
   return icon([
-    part("wheel", softPolygon(rim, 6) + hole, "wood", {
+    part("wheel", softPolygon(rim, 6) + hole(oval(0, 0, 17)), "wood", {
       inside: stroke("M-31 0A31 31 0 0 1 0 -31", wood.light, 6),
     }),
   ]);
@@ -105,7 +103,6 @@ export const magnifier = () =>
       part("ring", oval(0, 0, 44), "gold"),
       part("glass", oval(0, 0, 31), "sky", {
         flat: "light",
-        inside: "",
         over: stroke("M-20 0A20 20 0 0 1 0 -20", "#ffffff", 8),
       }),
     ],

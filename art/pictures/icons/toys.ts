@@ -1,18 +1,18 @@
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { part } from "../../blocks/figure";
 import { heart, star } from "../../blocks/marks";
-import { limb, oval, roundRect } from "../../blocks/outlines";
+import { hole, limb, oval, roundRect } from "../../blocks/outlines";
 import { moved } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { biscuit, gold, white } = tones;
+const { biscuit, gold, white, wood } = tones;
 
 /** A dummy with its ring. */
 export const pacifier = () =>
   icon(
     [
-      part("ring", oval(0, 38, 31) + moved(oval(0, 40, 17), { mirror: true }), "red"),
+      part("ring", oval(0, 38, 31) + hole(oval(0, 40, 17)), "red"),
       part(
         "teat",
         "M-14 -6C-14 -18 -23 -24 -23 -40C-23 -56 -12 -64 0 -64C12 -64 23 -56 23 -40C23 -24 14 -18 14 -6Z",
@@ -121,37 +121,40 @@ export function cart(): string {
 /** A balloon that carries a castle away. */
 export const teleport = () =>
   icon([
-    part("rope", limb(44, 70, 54, 96, 2.5), "wood", { flat: "base" }),
-    part("rope", limb(84, 70, 74, 96, 2.5), "wood", { flat: "base" }),
+    part("rope", limb(40, 74, 48, 98, 3), "wood", { flat: "base" }),
+    part("rope", limb(88, 74, 80, 98, 3), "wood", { flat: "base" }),
     part(
       "balloon",
-      "M64 4C94 4 110 24 110 46C110 66 92 80 78 86H50C36 80 18 66 18 46C18 24 34 4 64 4Z",
+      "M64 2C98 2 116 22 116 44C116 64 96 76 82 82H46C32 76 12 64 12 44C12 22 30 2 64 2Z",
       "purple",
       {
-        shift: [-8, -6],
-        over: fill(star(64, 46, 26), gold.base) + shine("M32 40Q33 24 46 18", 7),
+        shift: [-9, -6],
+        over: fill(star(64, 44, 28), gold.base) + shine("M26 40Q27 23 42 16", 7),
       },
     ),
-    part("basket", "M44 94H84L80 116Q79 122 72 122H56Q49 122 48 116Z", "wood"),
+    part("basket", "M42 98H86L82 118Q81 124 74 124H54Q47 124 46 118Z", "wood", {
+      inside: stroke("M38 112H90M57 98V126M71 98V126", wood.light, 4),
+    }),
+    part("rim", roundRect(38, 92, 52, 11, 5), "wood"),
   ]);
 
 /** Biscuit bricks laid in icing. */
 export function brick(): string {
   const biscuitAt = (x: number, y: number, width: number) =>
-    part("brick", roundRect(x, y, width, 30, 7), "biscuit", {
+    part("brick", roundRect(x, y, width, 33, 8), "biscuit", {
       inside:
         width > 40
-          ? dot(x + 21, y + 15, 4.5, biscuit.shade) + dot(x + 41, y + 15, 4.5, biscuit.shade)
+          ? dot(x + 22, y + 16, 5, biscuit.shade) + dot(x + 44, y + 16, 5, biscuit.shade)
           : "",
     });
   return icon([
-    part("icing", roundRect(8, 8, 112, 112, 16), "white", { flat: "base" }),
-    biscuitAt(14, 14, 62),
-    biscuitAt(83, 14, 31),
-    biscuitAt(14, 49, 31),
-    biscuitAt(52, 49, 62),
-    biscuitAt(14, 84, 62),
-    biscuitAt(83, 84, 31),
+    part("icing", roundRect(14, 14, 100, 100, 8), "white", { flat: "base" }),
+    biscuitAt(8, 8, 66),
+    biscuitAt(81, 8, 36),
+    biscuitAt(14, 48, 34),
+    biscuitAt(55, 48, 66),
+    biscuitAt(8, 88, 66),
+    biscuitAt(81, 88, 36),
   ]);
 }
 
