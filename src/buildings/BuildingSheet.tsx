@@ -100,10 +100,11 @@ export function BuildingSheet({ type, onClose, onOpenBuilding, upgradeOnly = fal
 type HeadProps = { type: BuildingType; level: number; onClose: () => void };
 
 function Head({ type, level, onClose }: HeadProps) {
+  const { width } = useWindowDimensions();
   const name = BUILDINGS[type].name.toUpperCase();
   const title = level > 0 ? `LV ${level} ${name}` : name;
-  // long names stay on their one line
-  const size = Math.min(20, 320 / title.length);
+  // long names stay on their one line on narrow phones
+  const size = Math.min(20, (1.1 * width) / title.length);
   return (
     <View style={s.head}>
       <View style={s.corner} />
