@@ -8,6 +8,7 @@ const PARTS: [name: string, files: RegExp, ceilingKb: number][] = [
   ["buildings", /^game\/buildings\//, 1200],
   ["City backdrop, walls, sign, pine, dust", /^game\/city\//, 550],
   ["map and map decor", /^game\/map\//, 600],
+  ["the map's sheets", /^game\/atlas\//, 800],
   ["heroes, mystery heroes", /^game\/(heroes\/|icons\/mystery)/, 700],
   ["troops, monsters, lairs, magic, events", /^game\/(troops|monsters|lairs|magic|events)\//, 650],
   ["decor, avatars, icons", /^game\/(decor|avatars|icons)\//, 900],
@@ -21,7 +22,7 @@ const WHOLE_KB = 5.4 * 1000;
 function fileCeilingKb(file: string): number {
   if (file === "game/city/iso-main.webp") return 130;
   if (file.startsWith("game/city/iso-strip")) return 35;
-  return file.startsWith("game/") ? 45 : Infinity;
+  return file.startsWith("game/") && !file.startsWith("game/atlas/") ? 45 : Infinity;
 }
 
 async function weigh(assets: string): Promise<{ file: string; kb: number }[]> {

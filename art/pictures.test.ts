@@ -15,8 +15,8 @@ test("every picture of the catalog lies in the app at its size, and nothing else
       ([name, { pixels }]) => `${folder}/${name}.webp ${pixels.join("×")}`,
     ),
   );
-  const files = readdirSync(GAME, { recursive: true, encoding: "utf8" }).filter((name) =>
-    /\.\w+$/.test(name),
+  const files = readdirSync(GAME, { recursive: true, encoding: "utf8" }).filter(
+    (name) => /\.\w+$/.test(name) && !name.startsWith("atlas"),
   );
   const found = await Promise.all(
     files.map(async (file) => {

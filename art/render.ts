@@ -2,6 +2,7 @@ import { mkdir, writeFile } from "node:fs/promises";
 import { dirname, join } from "node:path";
 
 import { APP_PICTURES, appDocument } from "./app";
+import { atlas, ATLAS_FOLDERS } from "./atlas";
 import { budget } from "./budget";
 import { CATALOG, type Picture } from "./catalog";
 import { city } from "./city";
@@ -80,9 +81,19 @@ async function renderPictures(wanted: string | undefined): Promise<void> {
       await write(join(BUILD, `city-${look}.png`), await city(ASSETS, look));
   }
 
+  if (ATLAS_FOLDERS.some((folder) => folders.has(folder))) await renderAtlas();
+
   const standIns = jobs.filter((job) => job.isStandIn).map((job) => job.path);
   if (standIns.length) found.push(`still stand-ins: ${standIns.join(" ")}`);
   await report(found);
+}
+
+/** The world map's sheets and their table. */
+async function renderAtlas(): Promise<void> {
+  const { sheets, table } = await atlas();
+  for (const [i, sheet] of sheets.entries())
+    await write(join(ASSETS, "game/atlas", `map-${i + 1}.webp`), sheet);
+  await write(join(ROOT, "src/ui/mapAtlas.ts"), table);
 }
 
 /** All blocks on one sheet. */

@@ -1,13 +1,10 @@
-import { type Look, type Part, place } from "./figure";
+import { CATALOG, type Picture } from "../catalog";
+import type { Sources } from "../sources";
+import { figure, type Look, type Part, place } from "./figure";
 import { bounds } from "./path";
 
-interface Canvas {
-  width: number;
-  height: number;
-}
-
 /** The parts, drawn in any size, filling the canvas: in its middle, on its lower edge. */
-export function standing(parts: readonly Part[], canvas: Canvas, look: Look): Part[] {
+function standing(parts: readonly Part[], canvas: Picture, look: Look): Part[] {
   const box = bounds(parts.filter((part) => !part.inlaid).map((part) => part.outline));
   const edge = look.contour + 2.5;
   const scale = Math.min(
@@ -20,3 +17,16 @@ export function standing(parts: readonly Part[], canvas: Canvas, look: Look): Pa
     scale,
   });
 }
+
+/** Sources of a folder's pictures from drawings of any size. */
+export const fitted = (
+  folder: string,
+  look: Look,
+  drawings: Record<string, () => Part[]>,
+): Sources =>
+  Object.fromEntries(
+    Object.entries(drawings).map(([name, draw]) => [
+      name,
+      () => figure(standing(draw(), CATALOG[folder][name], look), look),
+    ]),
+  );

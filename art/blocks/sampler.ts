@@ -14,10 +14,13 @@ import {
 } from "./architecture";
 import { hero, trooper } from "./baby";
 import { figure, type Look, looks, type Part, part, place, svg } from "./figure";
+import { leaves } from "./foliage";
 import { hair, hats } from "./headwear";
 import { type Eyes, head, type Mood } from "./head";
 import { heart, moon, star } from "./marks";
-import { limb, softPolygon } from "./outlines";
+import { feet, type Lids, monsterHead, nappy } from "./monster";
+import { limb, oval, softPolygon } from "./outlines";
+import { patchwork } from "./patchwork";
 import { bush, lily, tree } from "./scenery";
 import {
   bell,
@@ -178,6 +181,25 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
         4,
       ),
       looks.icon,
+    ],
+    ...(["grumpy", "sleepy", "shut"] as Lids[]).map((lids): [string, Part[]] => [
+      `monster ${lids}`,
+      monsterHead({ x: 65, y: 66, scale: 0.5 }, "green", { lids }),
+    ]),
+    ["feet nappy", [...small(feet(30, "green"), 1), ...small(nappy(-70, 50, 50), 1)]],
+    ["leaves", [leaves("green", 1, [48, 72, 28], [82, 60, 34], [74, 88, 24])]],
+    [
+      "patchwork",
+      [
+        part("quilt", oval(65, 65, 50), "white", {
+          flat: "base",
+          inside: patchwork(5, 5, 40, [
+            ["pink", "sky", "gold"],
+            ["gold", "pink", "sky"],
+            ["sky", "gold", "pink"],
+          ]),
+        }),
+      ],
     ],
     ["tree", [...small(tree("round"), 0.6, 40), ...small(tree("cone"), 0.6, 96)]],
     [

@@ -48,6 +48,12 @@ export const rarities = {
   mythic: tone("#e0244f", "#a81338", "#ff7893", "#5c0a20"),
 };
 
+/** Leaves and needles of the swamp, between green and blue. */
+export const swamp = {
+  leaves: tone("#4fa88a", "#2f7d6c", "#8fe0bd", "#123f3a"),
+  needles: tone("#3c8f7c", "#276a5f", "#66b89c", "#10342f"),
+};
+
 export type ToneName = keyof typeof tones;
 export type Skin = "skinA" | "skinB" | "skinC" | "skinD";
 

@@ -1,6 +1,5 @@
-import { CATALOG } from "../../catalog";
-import { standing } from "../../blocks/fit";
-import { figure, type Look, looks, type Part } from "../../blocks/figure";
+import { fitted } from "../../blocks/fit";
+import { type Look, looks, type Part } from "../../blocks/figure";
 import type { Sources } from "../../sources";
 import { berryBush, flowers, rocks, stump, tallRock, toadstools } from "./ground";
 import { appleTree, autumnTree, cone, darkCone, oak, redTree, swampTree, tree } from "./trees";
@@ -27,11 +26,10 @@ const PLANTS: Record<string, Plant> = {
 
 /** All plants and stones, each filling its canvas. */
 export const planted = (folder: string, look: Look, simple?: boolean): Sources =>
-  Object.fromEntries(
-    Object.entries(PLANTS).map(([name, plant]) => [
-      name,
-      () => figure(standing(plant(simple), CATALOG[folder][name], look), look),
-    ]),
+  fitted(
+    folder,
+    look,
+    Object.fromEntries(Object.entries(PLANTS).map(([name, plant]) => [name, () => plant(simple)])),
   );
 
 export const pictures = planted("decor", looks.decor);

@@ -2,14 +2,11 @@ import { dot, fill, spot, stroke } from "../../blocks/details";
 import { type Part, part } from "../../blocks/figure";
 import { leaves } from "../../blocks/foliage";
 import { oval } from "../../blocks/outlines";
-import { EYE, type Tone, type ToneName, tones } from "../../blocks/tones";
+import { EYE, swamp, type Tone, type ToneName, tones } from "../../blocks/tones";
 
 /** Trees stand on 0, 0 and are about 300 high. `simple` ones are drawn very small. */
 
-const { green, mint, wood } = tones;
-
-const swampLeaves: Tone = { base: "#4fa88a", shade: "#2f7d6c", light: mint.base, line: "#123f3a" };
-const darkNeedles: Tone = { base: "#3c8f7c", shade: "#276a5f", light: "#66b89c", line: "#10342f" };
+const { green, wood } = tones;
 
 /** A trunk running out into roots. */
 function trunk(top: number, half: number, tone: ToneName = "wood"): Part {
@@ -98,7 +95,7 @@ const fir = (tone: Tone): Part[] => [
   tier(tone, -304, -194, 46),
 ];
 export const cone = () => fir(green);
-export const darkCone = () => fir(darkNeedles);
+export const darkCone = () => fir(swamp.needles);
 
 const apple = ([x, y]: readonly [number, number]): Part =>
   part("apple", oval(x, y, 15), "red", {
@@ -145,7 +142,7 @@ const moss = (x: number, y: number, long: number) =>
   part(
     "moss",
     `M${x - 11} ${y}C${x - 13} ${y + long * 0.6} ${x - 6} ${y + long} ${x} ${y + long}C${x + 6} ${y + long} ${x + 12} ${y + long * 0.6} ${x + 11} ${y}Z`,
-    swampLeaves,
+    swamp.leaves,
     { shift: [-4, -2] },
   );
 
@@ -164,9 +161,9 @@ export function swampTree(): Part[] {
     moss(-48, -166, 36),
     moss(52, -158, 34),
     moss(100, -170, 62),
-    leaves(swampLeaves, 1, [82, -202, 48], [112, -180, 28], [48, -182, 30]),
+    leaves(swamp.leaves, 1, [82, -202, 48], [112, -180, 28], [48, -182, 30]),
     leaves(
-      swampLeaves,
+      swamp.leaves,
       2,
       [-82, -208, 50],
       [-24, -250, 60],

@@ -1,11 +1,9 @@
-import { CATALOG } from "../../catalog";
-import { standing } from "../../blocks/fit";
-import { figure, looks, type Part } from "../../blocks/figure";
-import type { Sources } from "../../sources";
+import { fitted } from "../../blocks/fit";
+import { looks } from "../../blocks/figure";
 import { tent, wallow, wardrobe, washing } from "./back";
 import { campfire, clock, lantern, signpost } from "./side";
 
-const LAIRS: Record<string, () => Part[]> = {
+export const pictures = fitted("lairs", looks.node, {
   tent,
   logs: campfire,
   grave: wallow,
@@ -14,11 +12,4 @@ const LAIRS: Record<string, () => Part[]> = {
   lantern,
   crypt: wardrobe,
   obelisk: clock,
-};
-
-export const pictures: Sources = Object.fromEntries(
-  Object.entries(LAIRS).map(([name, lair]) => [
-    name,
-    () => figure(standing(lair(), CATALOG.lairs[name], looks.node), looks.node),
-  ]),
-);
+});

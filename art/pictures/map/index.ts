@@ -1,31 +1,12 @@
-import { CATALOG } from "../../catalog";
-import { standing } from "../../blocks/fit";
-import { figure, looks, type Part } from "../../blocks/figure";
+import { fitted } from "../../blocks/fit";
+import { looks } from "../../blocks/figure";
 import type { Sources } from "../../sources";
 import { castle, castlePalace, castleTurrets } from "./castles";
-import { blockPile, candyTree, cookiePatch, sparklePile } from "./nodes";
 import { crib, cribWon } from "./crib";
+import { blockPile, candyTree, cookiePatch, sparklePile } from "./nodes";
 import { island, plaza } from "./plaza";
 import { campGround, glow, shadow, shieldBack, shieldFront } from "./soft";
 import { candyHeap, dreamCakes, lostKeys, lostToys } from "./treasures";
-
-const PILES: Record<string, () => Part[]> = {
-  "node-food": cookiePatch,
-  "node-ore": blockPile,
-  "node-gold": candyTree,
-  "node-gems": sparklePile,
-  "node-toys": lostToys,
-  "node-cakes": dreamCakes,
-  "node-keys": lostKeys,
-  "node-candies": candyHeap,
-};
-
-const piles: Sources = Object.fromEntries(
-  Object.entries(PILES).map(([name, pile]) => [
-    name,
-    () => figure(standing(pile(), CATALOG.map[name], looks.node), looks.node),
-  ]),
-);
 
 export const pictures: Sources = {
   "castle-t1": castle,
@@ -38,7 +19,16 @@ export const pictures: Sources = {
   "glow-monster": glow("#ff7a5c"),
   "glow-node": glow("#ffe27a"),
   "camp-ground": campGround,
-  ...piles,
+  ...fitted("map", looks.node, {
+    "node-food": cookiePatch,
+    "node-ore": blockPile,
+    "node-gold": candyTree,
+    "node-gems": sparklePile,
+    "node-toys": lostToys,
+    "node-cakes": dreamCakes,
+    "node-keys": lostKeys,
+    "node-candies": candyHeap,
+  }),
   "crib-plaza": plaza,
   "crib-island": island,
   crib,

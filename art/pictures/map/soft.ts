@@ -90,8 +90,8 @@ export function campGround(): string {
   ].map(([x, y, r]) => spot(x, y, r, r * 0.6, wood.light));
   return (
     fill(worn(0, 2, 148, 76), chocolate.light) +
-    fill(worn(-4, -2, 130, 64), "#ad7340") +
-    fill(worn(-8, -6, 94, 42), "#c68e55") +
+    fill(worn(-4, -2, 130, 64), wood.base) +
+    fill(worn(-8, -6, 94, 42), wood.light) +
     pebbles.join("")
   );
 }

@@ -1,8 +1,7 @@
 import { dot, fill, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart, star } from "../../blocks/marks";
-import { limb, oval, roundRect } from "../../blocks/outlines";
-import { moved } from "../../blocks/path";
+import { hole, limb, oval, roundRect } from "../../blocks/outlines";
 import { icing, tower } from "../../blocks/solids";
 import { ball, teddy } from "../../blocks/toys";
 import { tones } from "../../blocks/tones";
@@ -76,16 +75,14 @@ export const dreamCakes = (): Part[] => [
   ...dreamCake(0, -42, 58),
 ];
 
-/** A key around 0, 0, its bow upwards, 130 long. The hole runs the other way round than the rest. */
+/** A key around 0, 0, its bow upwards, 130 long. */
 const key = part(
   "key",
-  moved(
-    heart(0, -48, 33) +
-      limb(0, -22, 0, 58, 9) +
-      roundRect(0, 22, 29, 14, 4) +
-      roundRect(0, 44, 24, 14, 4),
-    { mirror: true },
-  ) + heart(0, -49, 15),
+  heart(0, -48, 33) +
+    hole(heart(0, -49, 15)) +
+    limb(0, -22, 0, 58, 9) +
+    roundRect(0, 22, 29, 14, 4) +
+    roundRect(0, 44, 24, 14, 4),
   "gold",
 );
 

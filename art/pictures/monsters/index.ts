@@ -1,7 +1,5 @@
-import { CATALOG } from "../../catalog";
-import { standing } from "../../blocks/fit";
-import { figure, looks, type Part } from "../../blocks/figure";
-import type { Sources } from "../../sources";
+import { fitted } from "../../blocks/fit";
+import { looks } from "../../blocks/figure";
 import { sleepyDragon } from "./dragon";
 import { goldenDucky } from "./ducky";
 import { ghosts, giantGhost } from "./ghosts";
@@ -10,7 +8,7 @@ import { giantPiglet, piglets } from "./piglets";
 import { bedtimeVampire, vampires } from "./vampires";
 import { bunnies, crabs, pumpkins, snowmen, socks } from "./visitors";
 
-const MONSTERS: Record<string, () => Part[]> = {
+export const pictures = fitted("monsters", looks.baby, {
   goblins,
   skeletons: piglets,
   wraiths: ghosts,
@@ -26,11 +24,4 @@ const MONSTERS: Record<string, () => Part[]> = {
   titan_dragon: bedtimeVampire,
   titan_sleepyDragon: sleepyDragon,
   titan_golden: goldenDucky,
-};
-
-export const pictures: Sources = Object.fromEntries(
-  Object.entries(MONSTERS).map(([name, monster]) => [
-    name,
-    () => figure(standing(monster(), CATALOG.monsters[name], looks.baby), looks.baby),
-  ]),
-);
+});
