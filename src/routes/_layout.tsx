@@ -18,7 +18,7 @@ import { preloadFirstImages } from "@/shell/preload";
 import { STUDIO_BG } from "@/shell/studio";
 import { StudioIntro } from "@/shell/StudioIntro";
 import { Toast } from "@/shell/Toast";
-import { TextScale } from "@/ui/Text";
+import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
@@ -96,7 +96,7 @@ function RootLayout() {
     <GestureHandlerRootView style={styles.ground}>
       <ReducedMotionConfig mode={ReduceMotion.Never} />
       <ThemeProvider value={theme}>
-        <TextScale>
+        <WindowScale>
           <StatusBar barStyle="light-content" />
           <ScreenViews />
           <Screens signedIn={signedIn} />
@@ -104,7 +104,7 @@ function RootLayout() {
           <Overlays playing={signedIn && loaded} />
           {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}
           <Toast />
-        </TextScale>
+        </WindowScale>
       </ThemeProvider>
     </GestureHandlerRootView>
   );

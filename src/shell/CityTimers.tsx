@@ -8,11 +8,12 @@ import { useGame } from "@/client/game";
 import { useLiveResources, useNow } from "@/client/live";
 import { Pressy } from "@/ui/anim";
 import { GameWindow } from "@/ui/GameWindow";
-import { Glyph, Icon } from "@/ui/Glyph";
+import { Glyph } from "@/ui/Glyph";
 import { goToTab, openScreen } from "@/ui/goTo";
+import { useScaled } from "@/ui/scale";
 import { T } from "@/ui/Text";
-import { colors, scaled, shadows, space } from "@/ui/theme";
-import { HUD_TILE_HEIGHT, HudTile } from "./HudTile";
+import { colors, shadows, space } from "@/ui/theme";
+import { HUD_TILE_HEIGHT, HudIcon, HudTile } from "./HudTile";
 import { barHeight } from "./TabBar";
 import { idleQueues, timerRows, type Place, type TimerRow } from "./timerRows";
 
@@ -21,12 +22,13 @@ export function CityTimersButton() {
   const idle = useGame(({ me }) => (me ? idleQueues(me) : 0));
   const [open, setOpen] = useState(false);
   const insets = useSafeAreaInsets();
+  const scaled = useScaled();
   const clear = barHeight(insets.bottom) + scaled(HUD_TILE_HEIGHT) + 2 * space.sm + 4;
   const close = () => setOpen(false);
   return (
     <>
       <HudTile label="City timers" testID="timers" badge={idle} onPress={() => setOpen(true)}>
-        <Icon name="timers" size={scaled(38)} />
+        <HudIcon name="timers" />
       </HudTile>
       <GameWindow visible={open} onClose={close}>
         <Pressable

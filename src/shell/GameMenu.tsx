@@ -8,9 +8,10 @@ import { Glyph, Icon } from "@/ui/Glyph";
 import { openScreen } from "@/ui/goTo";
 import { openHero } from "@/ui/HeroCard";
 import type { IconName } from "@/ui/icons";
+import { useScaled } from "@/ui/scale";
 import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
-import { colors, scaled, shadows, space } from "@/ui/theme";
+import { colors, shadows, space } from "@/ui/theme";
 import { CountBadge } from "./CountBadge";
 import { TILE_FACE } from "./HudTile";
 import { useMenuBadges, type MenuBadges } from "./menuBadges";
@@ -104,6 +105,7 @@ export function GameMenu({ bottom }: { bottom: number }) {
 }
 
 function MenuTile({ tile, badge }: { tile: Tile; badge?: number }) {
+  const scaled = useScaled();
   const press = () => {
     closeMenu();
     tile.onPress();
@@ -131,6 +133,7 @@ function MenuTile({ tile, badge }: { tile: Tile; badge?: number }) {
 }
 
 function TileIcon({ icon }: { icon: Tile["icon"] }) {
+  const scaled = useScaled();
   if (typeof icon === "string") return <Glyph icon={icon} size={scaled(40)} />;
   const height = scaled(44);
   if ("name" in icon) return <Icon name={icon.name} size={height} />;

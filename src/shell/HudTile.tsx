@@ -2,7 +2,10 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { Pressy } from "@/ui/anim";
-import { colors, scaled, shadows, space } from "@/ui/theme";
+import { Icon } from "@/ui/Glyph";
+import type { IconName } from "@/ui/icons";
+import { useScaled } from "@/ui/scale";
+import { colors, shadows, space } from "@/ui/theme";
 import { CountBadge } from "./CountBadge";
 
 /** Before scaling. */
@@ -38,6 +41,7 @@ export function HudTile({
   testID,
   children,
 }: Props) {
+  const scaled = useScaled();
   return (
     <Pressy
       accessibilityRole="button"
@@ -53,6 +57,11 @@ export function HudTile({
       <CountBadge count={badge} style={s.badge} />
     </Pressy>
   );
+}
+
+/** The picture on most tiles. */
+export function HudIcon({ name }: { name: IconName }) {
+  return <Icon name={name} size={useScaled()(38)} />;
 }
 
 const column: ViewStyle = {

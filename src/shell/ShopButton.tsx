@@ -1,7 +1,5 @@
-import { Icon } from "@/ui/Glyph";
 import { openScreen } from "@/ui/goTo";
-import { scaled } from "@/ui/theme";
-import { HudTile } from "./HudTile";
+import { HudIcon, HudTile } from "./HudTile";
 import { useShopBadges } from "./shopBadges";
 
 export const useShopBadge = () => useShopBadges().total;
@@ -14,7 +12,7 @@ export function ShopButton() {
       badge={useShopBadge()}
       onPress={() => openScreen("/shop?tab=limited")}
     >
-      <Icon name="shop" size={scaled(38)} />
+      <HudIcon name="shop" />
     </HudTile>
   );
 }

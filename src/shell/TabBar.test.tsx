@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
-import { Text } from "react-native";
+import { Dimensions, StyleSheet, Text } from "react-native";
 import { useSettings } from "@/client/deviceSettings";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/player";
 import type { ChatMessage } from "@/client/social";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { goToTab } from "@/ui/goTo";
+import { WindowScale } from "@/ui/scale";
 import { renderOnScreen } from "@/ui/testing";
 import { barHeight, GameTabBar } from "./TabBar";
 import { useSceneShown, useTravel } from "./travel";
@@ -120,4 +121,17 @@ describe("the chat preview", () => {
 
 test("the game menu ends where the bar begins", () => {
   expect([0, 24].map(barHeight)).toEqual([74, 90]);
+});
+
+test("the tiles follow the window's width while they stand", () => {
+  renderOnScreen(
+    <WindowScale>
+      <Bar tab="index" />
+    </WindowScale>,
+  );
+  const width = () => StyleSheet.flatten(screen.getByTestId("travel").props.style).width;
+  expect(width()).toBe(60);
+  const window = { width: 300, height: 700, scale: 2, fontScale: 1 };
+  act(() => Dimensions.set({ window, screen: window }));
+  expect(width()).toBe(51);
 });

@@ -4,11 +4,11 @@ import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useGame } from "@/client/game";
 import { CoachSpot } from "@/ui/coach";
-import { Icon } from "@/ui/Glyph";
 import { goToTab } from "@/ui/goTo";
-import { scaled, space } from "@/ui/theme";
+import { useScaled } from "@/ui/scale";
+import { space } from "@/ui/theme";
 import { ChatPreview } from "./ChatPreview";
-import { HudTile } from "./HudTile";
+import { HudIcon, HudTile } from "./HudTile";
 import { useMenuBadges } from "./menuBadges";
 import { setActiveTab, travel } from "./travel";
 
@@ -33,6 +33,7 @@ function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
   const menuOpen = useGame((game) => game.menuOpen);
   const attacked = useGame((game) => !!game.me?.incoming?.length);
   const { total } = useMenuBadges();
+  const scaled = useScaled();
   const { setMenuOpen } = useGame.getState();
 
   const leave = (go: () => void) => () => {
@@ -57,7 +58,7 @@ function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
         badge={onMap && attacked ? "!" : ""}
         onPress={leave(() => travel(onMap ? "index" : "map"))}
       >
-        <Icon name={onMap ? "castle" : "map"} size={scaled(38)} />
+        <HudIcon name={onMap ? "castle" : "map"} />
         <CoachSpot id={onMap ? "tab:city" : "tab:map"} style={StyleSheet.absoluteFill} />
       </SquareButton>
     </View>

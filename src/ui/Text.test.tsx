@@ -1,7 +1,8 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Dimensions, Image, StyleSheet } from "react-native";
 import { ICONS } from "./icons";
-import { T, TextScale } from "./Text";
+import { WindowScale } from "./scale";
+import { T } from "./Text";
 import { colors, fonts } from "./theme";
 
 const style = () => StyleSheet.flatten(screen.getByText("nap").props.style);
@@ -30,10 +31,10 @@ test("texts on screen follow the window's width, but not a size given as style",
   const sizes = () =>
     screen.getAllByText("nap").map(({ props }) => StyleSheet.flatten(props.style).fontSize);
   render(
-    <TextScale>
+    <WindowScale>
       <T size={20}>nap</T>
       <T style={{ fontSize: 20 }}>nap</T>
-    </TextScale>,
+    </WindowScale>,
   );
   expect(sizes()).toEqual([20, 20]);
   const window = { width: 300, height: 700, scale: 2, fontScale: 1 };

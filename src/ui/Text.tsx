@@ -1,22 +1,8 @@
-import { createContext, useContext, type ReactNode } from "react";
-import {
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  type StyleProp,
-  type TextStyle,
-} from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet, Text, type StyleProp, type TextStyle } from "react-native";
 import { iconizeText } from "./iconizeText";
-import { colors, fonts, narrowScale, scaled, textOutline } from "./theme";
-
-/** Tells texts when to read their size again: cheaper than each of them listening to the window. */
-const ScaleContext = createContext(1);
-
-/** Stands once around the whole app, so that texts follow a change of the window's width. */
-export function TextScale({ children }: { children: ReactNode }) {
-  useWindowDimensions();
-  return <ScaleContext value={narrowScale()}>{children}</ScaleContext>;
-}
+import { useScaled } from "./scale";
+import { colors, fonts, textOutline } from "./theme";
 
 type Props = {
   children?: ReactNode;
@@ -45,7 +31,7 @@ export function T({
   numberOfLines,
   style,
 }: Props) {
-  useContext(ScaleContext);
+  const scaled = useScaled();
   const iconSize = size ?? StyleSheet.flatten(style)?.fontSize ?? 15;
   return (
     <Text

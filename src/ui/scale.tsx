@@ -1,0 +1,17 @@
+import { createContext, useContext, type ReactNode } from "react";
+import { useWindowDimensions } from "react-native";
+import { narrowScale, scaled } from "./theme";
+
+const ScaleContext = createContext(1);
+
+/** Stands once around the whole app. Pieces hear of the window's width only when it changes their size. */
+export function WindowScale({ children }: { children: ReactNode }) {
+  useWindowDimensions();
+  return <ScaleContext value={narrowScale()}>{children}</ScaleContext>;
+}
+
+/** `scaled` for pieces that stay on screen while the window's width changes. */
+export function useScaled() {
+  useContext(ScaleContext);
+  return scaled;
+}
