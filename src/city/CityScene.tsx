@@ -1,5 +1,11 @@
 import { useRef } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type LayoutChangeEvent,
+} from "react-native";
 import { useGame } from "@/client/game";
 import { BUILDINGS, type BuildingType } from "@/rules";
 import { useReportScene } from "@/shell/useReportScene";
@@ -35,16 +41,22 @@ export function CityScene({ onBuilding, onPlot }: Props) {
   const levels = useGame((game) => game.me?.buildings);
   const window = useWindowDimensions();
   const unit = Math.min(window.width, WIDEST) / MAIN_LAND.width;
+  const scroll = useRef<ScrollView>(null);
   useReportScene("index", useImagesSettled());
   if (!levels) return null;
 
+  const showKeep = ({ nativeEvent }: LayoutChangeEvent) => {
+    const keep = HUD_ROOM + (STRIP.height + BUILDING_PLACES.keep.y) * unit;
+    scroll.current?.scrollTo({ y: keep - nativeEvent.layout.height / 2, animated: false });
+  };
   const land = (height: number) => ({ width: MAIN_LAND.width * unit, height: height * unit });
   return (
     <ScrollView
+      ref={scroll}
       style={s.sea}
       contentContainerStyle={s.middle}
       showsVerticalScrollIndicator={false}
-      contentOffset={{ x: 0, y: HUD_ROOM + (STRIP.height + 200) * unit }}
+      onLayout={showKeep}
       testID="city"
     >
       <View style={land(STRIP.height)}>

@@ -1,6 +1,6 @@
 import type { Href } from "expo-router";
 import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SpeedupQueue } from "@/buildings/speedupRules";
 import { SpeedupSheet, useFreeFinish } from "@/buildings/speedups";
@@ -12,6 +12,7 @@ import { Glyph } from "@/ui/Glyph";
 import { goToTab, openScreen } from "@/ui/goTo";
 import { useScaled } from "@/ui/scale";
 import { T } from "@/ui/Text";
+import { TouchWall } from "@/ui/TouchWall";
 import { colors, shadows, space } from "@/ui/theme";
 import { HUD_TILE_HEIGHT, HudIcon, HudTile } from "./HudTile";
 import { barHeight } from "./TabBar";
@@ -31,12 +32,7 @@ export function CityTimersButton() {
         <HudIcon name="timers" />
       </HudTile>
       <GameWindow visible={open} onClose={close}>
-        <Pressable
-          testID="backdrop"
-          accessible={false}
-          style={[StyleSheet.absoluteFill, s.backdrop]}
-          onPress={close}
-        />
+        <TouchWall style={s.backdrop} onPress={close} />
         <View style={[s.place, { paddingTop: insets.top + space.sm, paddingBottom: clear }]}>
           <TimersPanel close={close} />
         </View>

@@ -1,6 +1,6 @@
 import type { Href } from "expo-router";
 import { LinearGradient } from "expo-linear-gradient";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { PopIn, Pressy } from "@/ui/anim";
 import { CoachSpot } from "@/ui/coach";
@@ -11,6 +11,7 @@ import type { IconName } from "@/ui/icons";
 import { useScaled } from "@/ui/scale";
 import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
+import { TouchWall } from "@/ui/TouchWall";
 import { colors, shadows, space } from "@/ui/theme";
 import { CountBadge } from "./CountBadge";
 import { TILE_FACE } from "./HudTile";
@@ -82,12 +83,7 @@ export function GameMenu({ bottom }: { bottom: number }) {
   const badges = useMenuBadges();
   return (
     <View style={[s.layer, { bottom }]}>
-      <Pressable
-        testID="menu:outside"
-        accessible={false}
-        style={StyleSheet.absoluteFill}
-        onPress={closeMenu}
-      />
+      <TouchWall testID="menu:outside" onPress={closeMenu} />
       <PopIn style={s.panel}>
         <View style={s.board}>
           <T display light center size={32}>

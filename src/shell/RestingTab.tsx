@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from "react";
+import { startTransition, useEffect, useState, type ReactNode } from "react";
 import { Freeze } from "react-freeze";
 import { useTabHidden } from "./travel";
 
@@ -11,14 +11,12 @@ const REST_AFTER_MS = 300;
  */
 export function RestingTab({ name, children }: { name: string; children: ReactNode }) {
   const hidden = useTabHidden(name);
-  const [rested, setRested] = useState(false);
+  const [rests, setRests] = useState(false);
   useEffect(() => {
-    if (!hidden) return;
-    const rest = setTimeout(() => setRested(true), REST_AFTER_MS);
-    return () => {
-      clearTimeout(rest);
-      setRested(false);
-    };
+    // a scene wakes in small steps, or the curtain over it would stutter
+    const turn = () => startTransition(() => setRests(hidden));
+    const wait = setTimeout(turn, hidden ? REST_AFTER_MS : 0);
+    return () => clearTimeout(wait);
   }, [hidden]);
-  return <Freeze freeze={hidden && rested}>{children}</Freeze>;
+  return <Freeze freeze={rests}>{children}</Freeze>;
 }

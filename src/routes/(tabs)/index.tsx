@@ -7,13 +7,8 @@ import { CityWindows, type CityWindow } from "@/city/CityWindows";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { BuildingType } from "@/rules";
-import { CityTimersButton } from "@/shell/CityTimers";
-import { CribBubble } from "@/shell/CribBubble";
-import { HUD_LEFT, HUD_RIGHT } from "@/shell/HudTile";
-import { QuestBanner } from "@/shell/QuestBanner";
-import { ShopButton } from "@/shell/ShopButton";
+import { SceneHud } from "@/shell/SceneHud";
 import { measureInWindow } from "@/ui/measure";
-import { space } from "@/ui/theme";
 
 export default function CityScreen() {
   const me = useGame((game) => game.me);
@@ -46,17 +41,9 @@ export default function CityScreen() {
   return (
     <View ref={city} style={s.screen}>
       <CityScene onBuilding={openBuilding} onPlot={openPlot} />
-      <View style={s.bubbles}>
-        <QuestBanner />
-        <CribBubble />
-      </View>
-      <View style={HUD_LEFT}>
-        <CityTimersButton />
-      </View>
-      <View style={HUD_RIGHT}>
+      <SceneHud>
         <Buildings onPick={(type) => setOpen({ kind: "building", type })} />
-        <ShopButton />
-      </View>
+      </SceneHud>
       {open && <CityWindows me={me} open={open} onOpen={setOpen} />}
     </View>
   );
@@ -69,13 +56,4 @@ function Buildings({ onPick }: { onPick: (type: BuildingType) => void }) {
   return me && live && <BuildingsButton me={me} have={live.resources} onPick={onPick} />;
 }
 
-const s = StyleSheet.create({
-  screen: { flex: 1 },
-  bubbles: {
-    position: "absolute",
-    top: space.sm,
-    left: space.sm,
-    gap: space.sm,
-    pointerEvents: "box-none",
-  },
-});
+const s = StyleSheet.create({ screen: { flex: 1 } });

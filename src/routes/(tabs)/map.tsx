@@ -1,9 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CityTimersButton } from "@/shell/CityTimers";
-import { CribBubble } from "@/shell/CribBubble";
-import { HUD_LEFT, HUD_RIGHT } from "@/shell/HudTile";
-import { QuestBanner } from "@/shell/QuestBanner";
-import { ShopButton } from "@/shell/ShopButton";
+import { SceneHud } from "@/shell/SceneHud";
 import { useReportScene } from "@/shell/useReportScene";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
@@ -17,16 +13,7 @@ export default function MapScreen() {
       <T display light center size={20}>
         The Rizidevizur is still being painted.
       </T>
-      <View style={s.bubbles}>
-        <QuestBanner />
-        <CribBubble />
-      </View>
-      <View style={HUD_LEFT}>
-        <CityTimersButton />
-      </View>
-      <View style={HUD_RIGHT}>
-        <ShopButton />
-      </View>
+      <SceneHud />
     </View>
   );
 }
@@ -39,12 +26,5 @@ const s = StyleSheet.create({
     gap: space.lg,
     padding: space.xl,
     backgroundColor: colors.grassDark,
-  },
-  bubbles: {
-    position: "absolute",
-    top: space.sm,
-    left: space.sm,
-    gap: space.sm,
-    pointerEvents: "box-none",
   },
 });
