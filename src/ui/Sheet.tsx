@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopIn, Pressy } from "./anim";
 import { CoachScrollView, CoachSpot } from "./coach";
 import { GameWindow } from "./GameWindow";
 import { Glyph, Mark } from "./Glyph";
 import { T } from "./Text";
+import { TouchWall } from "./TouchWall";
 import { colors, shadows, space } from "./theme";
 
 type CardProps = {
@@ -48,12 +49,7 @@ export function Card({ title, onClose, children, footer, icon, bareIcon }: CardP
   const maxHeight = cardHeight(window.height, insets.top + insets.bottom, medal);
   return (
     <View style={[s.backdrop, edges]}>
-      <Pressable
-        testID="backdrop"
-        accessible={false}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+      <TouchWall onPress={onClose} />
       <PopIn pointerEvents="box-none" style={[s.column, medal && s.columnWithMedal]}>
         <View style={[s.card, { maxHeight }]}>
           <View style={[s.head, medal && s.headWithMedal]}>
