@@ -31,3 +31,7 @@ export function moon(x: number, y: number, r: number, turn = 0): string {
     "M38 -92C-26 -108 -96 -60 -96 4C-96 66 -40 108 24 98C50 94 70 82 84 66C30 70 -16 40 -16 -8C-16 -46 4 -74 38 -92Z";
   return moved(outline, { x, y, scale: r / 100, turn });
 }
+
+/** A gleam with four points. */
+export const spark = (x: number, y: number, r: number) =>
+  `M${x} ${y - r}Q${x + r * 0.2} ${y - r * 0.2} ${x + r} ${y}Q${x + r * 0.2} ${y + r * 0.2} ${x} ${y + r}Q${x - r * 0.2} ${y + r * 0.2} ${x - r} ${y}Q${x - r * 0.2} ${y - r * 0.2} ${x} ${y - r}Z`;

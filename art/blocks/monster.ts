@@ -10,7 +10,7 @@ const HEAD =
   "M-98 24C-108 -44 -62 -90 0 -90C62 -90 108 -44 98 24C94 62 56 82 0 82C-56 82 -94 62 -98 24Z";
 
 export type Lids = "grumpy" | "sleepy" | "shut";
-export type Muzzle = "pout" | "fangs" | "yawn" | "oh" | "none";
+export type Muzzle = "pout" | "sulk" | "fangs" | "yawn" | "oh" | "none";
 
 const EYE_X = 42;
 
@@ -39,6 +39,8 @@ function mouth(muzzle: Muzzle, { line }: Tone): string {
         outlined("M-20 60l4 -13l8 10ZM20 60l-4 -13l-8 10Z", "#fff", line, 4) +
         stroke("M-28 64Q0 50 28 64", line, 7)
       );
+    case "sulk":
+      return stroke("M-20 62Q0 44 20 62", line, 7.5) + stroke("M-7 72h14", line, 6);
     case "fangs":
       return (
         outlined("M-20 52l6 13l7 -10ZM20 52l-6 13l-7 -10Z", "#fff", line, 4) +

@@ -1,5 +1,6 @@
 import { crescent, fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
+import { spark } from "../../blocks/marks";
 import { oval, polygon, roundRect, softPolygon } from "../../blocks/outlines";
 import { type Point, round } from "../../blocks/path";
 import { type ToneName, tones } from "../../blocks/tones";
@@ -78,10 +79,6 @@ export function gold(): string {
     }),
   ]);
 }
-
-/** A gleam with four points. */
-const spark = (x: number, y: number, r: number) =>
-  `M${x} ${y - r}Q${x + r * 0.2} ${y - r * 0.2} ${x + r} ${y}Q${x + r * 0.2} ${y + r * 0.2} ${x} ${y + r}Q${x - r * 0.2} ${y + r * 0.2} ${x - r} ${y}Q${x - r * 0.2} ${y - r * 0.2} ${x} ${y - r}Z`;
 
 /** A cut crystal with a spark. */
 export function gems(): string {

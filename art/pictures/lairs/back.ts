@@ -2,7 +2,7 @@ import { fill, outlined, shine, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place } from "../../blocks/figure";
 import { moon, star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
-import { type ToneName, tones } from "../../blocks/tones";
+import { EYE, type ToneName, tones } from "../../blocks/tones";
 
 /** What stands behind a camp's monsters, on 0, 0: the lower half is mostly hidden. */
 
@@ -63,12 +63,12 @@ export function wallow(): Part[] {
   return [
     part(
       "mud",
-      "M-148 -60C-156 -110 -110 -134 -60 -128C-20 -146 60 -142 90 -126C136 -124 158 -96 146 -58C138 -20 80 2 0 2C-80 2 -140 -20 -148 -60Z",
+      "M-146 -50C-176 -70 -150 -112 -112 -108C-96 -130 96 -130 112 -108C148 -114 178 -78 150 -52C166 -28 134 -14 112 -20C92 2 40 4 6 -4C-30 10 -84 4 -100 -16C-130 -8 -158 -24 -146 -50Z",
       "chocolate",
       {
         shift: [-5, -9],
         inside: stroke("M-112 -40q30 16 60 14M30 -20q40 0 66 -16", chocolate.light, 9),
-        over: bubble(-108, -76, 15) + bubble(112, -64, 18) + bubble(90, -88, 9),
+        over: bubble(-112, -50, 15) + bubble(-84, -30, 9) + bubble(106, -40, 17),
       },
     ),
     ...carrot(-56, -180, -24),
@@ -122,7 +122,7 @@ export function washing(): Part[] {
     ...branch(-170, 106, 26),
     ...branch(-110, 136, 24),
     ...sheet(20, -248, 52, 56, "sky", stroke("M-10 20H70M-10 42H70", white.base, 8)),
-    ...sheet(-114, -198, 84, 84, "white", stroke("M26 20v50M58 24v40", white.shade, 7)),
+    ...sheet(-114, -198, 84, 84, "white", spot(28, 34, 8, 11, EYE) + spot(56, 34, 8, 11, EYE)),
     ...sheet(42, -190, 74, 74, "pink", fill(star(37, 36, 20), white.base)),
     ...sheet(-134, -132, 66, 68, "gold", stroke("M-10 22H80M-10 46H80", white.base, 8)),
     ...sheet(54, -130, 80, 80, "white", stroke("M26 20v46M54 24v36", white.shade, 7)),

@@ -1,5 +1,6 @@
-import { dot, shine, stroke } from "../../blocks/details";
+import { dot, fill, shine, stroke } from "../../blocks/details";
 import { type Part, pair, part } from "../../blocks/figure";
+import { spark } from "../../blocks/marks";
 import { monsterFace } from "../../blocks/monster";
 import { oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
@@ -7,13 +8,28 @@ import { tones } from "../../blocks/tones";
 const { gold, orange } = tones;
 
 const foam = [
-  [-128, 34],
-  [128, 34],
-  [-84, 42],
-  [84, 42],
-  [-30, 38],
-  [34, 40],
-].map(([x, r]) => part("foam", oval(x, -r, r), "white", { shift: [-5, -6] }));
+  [-132, -30, 30],
+  [-92, -48, 34],
+  [-52, -30, 34],
+  [-8, -44, 36],
+  [40, -28, 32],
+  [82, -46, 36],
+  [128, -30, 32],
+  [-96, -22, 24],
+  [-4, -22, 24],
+  [88, -22, 24],
+]
+  .map(([x, y, r]) => oval(x, y, r))
+  .join("");
+
+const bubble = (x: number, y: number, r: number): Part =>
+  part("bubble", oval(x, y, r), "sky", {
+    shift: [-3, -3],
+    over: dot(x - r * 0.35, y - r * 0.35, r * 0.26, "#ffffff"),
+  });
+
+/** Glints on polished gold. */
+const glints = fill(spark(78, -330, 26) + spark(-126, -128, 20) + spark(108, -112, 17), "#ffffff");
 
 /** The golden giant of the bathtub, polished until it shines. */
 export const goldenDucky = (): Part[] => [
@@ -31,7 +47,7 @@ export const goldenDucky = (): Part[] => [
   ]),
   part("body", "M-96 -180C-146 -150 -158 -70 -120 -20H120C158 -70 146 -150 96 -180Z", "gold", {
     shift: [-18, -12],
-    over: shine("M-112 -92q-4 -28 10 -48", 12),
+    inside: stroke("M-92 -70Q-104 -130 -72 -168", gold.light, 26),
   }),
   part(
     "head",
@@ -39,7 +55,9 @@ export const goldenDucky = (): Part[] => [
     "gold",
     {
       shift: [-16, -13],
-      inside: shine("M-88 -316C-78 -336 -62 -346 -42 -352", 13),
+      inside:
+        stroke("M-92 -316C-82 -334 -60 -346 -34 -349", gold.light, 26) +
+        shine("M-88 -316C-78 -336 -62 -346 -42 -352", 11, 1),
       over: `<g transform="translate(0 -282)">${monsterFace(gold, { lids: "sleepy", muzzle: "none", eyes: 56 })}</g>`,
     },
   ),
@@ -52,8 +70,12 @@ export const goldenDucky = (): Part[] => [
       over:
         stroke("M-46 -212Q0 -198 46 -212", orange.line, 6) +
         dot(-12, -234, 4, orange.line) +
-        dot(12, -234, 4, orange.line),
+        dot(12, -234, 4, orange.line) +
+        glints,
     },
   ),
-  ...foam,
+  part("foam", foam, "white", { shift: [-6, -8] }),
+  bubble(-140, -82, 17),
+  bubble(146, -84, 13),
+  bubble(20, -62, 15),
 ];

@@ -54,7 +54,7 @@ export const socks = (): Part[] => [
       fill("M50 10C48 -34 66 -62 110 -72V10Z", red.base) +
       fill("M-150 20V-200H-66C10 -180 34 -110 18 -50Q10 -10 16 20Z", red.base) +
       crescent(SOCK, [-14, -9], tones.purple.line),
-    over: facing(-58, -92, 0.78, monsterFace(red, { eyes: 38 })),
+    over: facing(-58, -92, 0.78, monsterFace(red, { muzzle: "sulk", eyes: 38 })),
   }),
   part("cuff", roundRect(-32, -396, 138, 54, 20), "red", {
     shift: [-8, -6],
@@ -170,7 +170,7 @@ export const crabs = (): Part[] => [
     "shell",
     "M-128 -122C-130 -200 -72 -236 0 -236C72 -236 130 -200 128 -122C124 -50 70 -20 0 -20C-70 -20 -124 -50 -128 -122Z",
     "red",
-    { shift: [-16, -13], over: facing(0, -140, 1.06, monsterFace(red)) },
+    { shift: [-16, -13], over: facing(0, -140, 1.06, monsterFace(red, { muzzle: "sulk" })) },
   ),
   ...nappy(-64, 84, 54),
   part("bucket", "M-68 -216L-46 -350Q0 -368 46 -350L68 -216Q0 -196 -68 -216Z", "blue", {
