@@ -1,15 +1,13 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { Easing, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { useGame } from "@/client/game";
-import { Icon } from "@/ui/Glyph";
-import { pulse } from "@/ui/motion";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { awaitCity } from "./cityDrawn";
 import { loadingStatus } from "./loadingStatus";
 import { preloadImages } from "./preload";
+import { RockingIcon } from "./RockingIcon";
 
 const LONGEST_MS = 45_000;
 
@@ -42,18 +40,10 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
     if (done) finish();
   }, [done]);
 
-  const swing = useSharedValue(0);
-  useEffect(() => pulse(swing, 0, 1, 900, Easing.inOut(Easing.quad)), [swing]);
-  const rocking = useAnimatedStyle(() => ({
-    transform: [{ translateY: -8 * swing.value }, { rotate: `${(swing.value - 0.5) * 8}deg` }],
-  }));
-
   return (
     <View style={styles.screen} testID="game-loader">
       <LinearGradient colors={["#7a4a2c", "#4a2c1a"]} style={styles.ground}>
-        <Animated.View style={rocking}>
-          <Icon name="brew" size={130} />
-        </Animated.View>
+        <RockingIcon name="brew" size={130} />
         <T display light center size={26}>
           Snoozle Burrowlands
         </T>

@@ -1,12 +1,7 @@
 import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-} from "react-native-reanimated";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { EventView } from "@/client/social";
@@ -14,7 +9,7 @@ import { CoachSpot } from "@/ui/coach";
 import { formatTimeLeft } from "@/ui/format";
 import { Icon } from "@/ui/Glyph";
 import { openScreen } from "@/ui/goTo";
-import { pulse, useAnimate } from "@/ui/motion";
+import { soft, useAnimate, usePulse } from "@/ui/motion";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { CollectNudge } from "./CollectNudge";
@@ -93,16 +88,8 @@ function RankBadge({ rank }: { rank: number }) {
   );
 }
 
-const even = Easing.inOut(Easing.quad);
-
 function Halo() {
-  const animate = useAnimate();
-  const phase = useSharedValue(0);
-  useEffect(() => {
-    if (!animate) return;
-    pulse(phase, 0, 1, 900, even);
-    return () => cancelAnimation(phase);
-  }, [animate, phase]);
+  const phase = usePulse(useAnimate(), 900, 0, soft);
   const shining = useAnimatedStyle(() => ({
     opacity: 0.35 + 0.45 * phase.value,
     transform: [{ scale: 1.04 + 0.12 * phase.value }],

@@ -1,17 +1,12 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { Icon } from "@/ui/Glyph";
-import { pulse } from "@/ui/motion";
+import { soft, usePulse } from "@/ui/motion";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
+import { RockingIcon } from "./RockingIcon";
 import { goToScene, resetTravel, useTravel, type Scene } from "./travel";
 
 const FADE_IN_MS = 160;
@@ -44,7 +39,7 @@ function Curtain({ to }: { to: Scene }) {
   const ready = useTravel((travel) => travel.ready);
   const [arrived, setArrived] = useState(false);
   const opacity = useSharedValue(0);
-  const swing = useSharedValue(0);
+  const swing = usePulse(true, 900, 0, soft);
 
   useEffect(() => {
     const arrive = () => {
@@ -56,10 +51,9 @@ function Curtain({ to }: { to: Scene }) {
         if (finished) scheduleOnRN(arrive);
       }),
     );
-    pulse(swing, 0, 1, 900, Easing.inOut(Easing.quad));
     const patience = setTimeout(() => useTravel.setState({ ready: true }), LONGEST_WAIT_MS);
     return () => clearTimeout(patience);
-  }, [to, opacity, swing]);
+  }, [to, opacity]);
 
   useEffect(() => {
     if (!ready || !arrived) return;
@@ -77,9 +71,6 @@ function Curtain({ to }: { to: Scene }) {
   }, [ready, arrived, opacity]);
 
   const faded = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  const rocking = useAnimatedStyle(() => ({
-    transform: [{ translateY: -8 * swing.value }, { rotate: `${(swing.value - 0.5) * 8}deg` }],
-  }));
   const running = useAnimatedStyle(() => ({
     transform: [{ translateX: swing.value * 0.7 * TRACK }],
   }));
@@ -88,9 +79,7 @@ function Curtain({ to }: { to: Scene }) {
   return (
     <Animated.View style={[styles.curtain, faded]} testID="curtain">
       <LinearGradient colors={look.sky} style={styles.ground}>
-        <Animated.View style={rocking}>
-          <Icon name={look.icon} size={120} />
-        </Animated.View>
+        <RockingIcon name={look.icon} size={120} />
         <T display light center size={24}>
           {look.title}
         </T>

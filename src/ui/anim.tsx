@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode, type Ref } from "react";
+import { useEffect, useMemo, type ReactNode, type Ref } from "react";
 import {
   Pressable,
   type GestureResponderEvent,
@@ -14,12 +14,10 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
   withDelay,
-  withRepeat,
-  withSequence,
   withSpring,
   withTiming,
 } from "react-native-reanimated";
-import { spring, useAnimate, usePulse } from "./motion";
+import { spring, useAnimate, useLoop, usePulse, walk, type Leg } from "./motion";
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -119,16 +117,11 @@ export function Bob({
   return <Animated.View style={[style, onFeet, bobbed]}>{children}</Animated.View>;
 }
 
-const up = Easing.out(Easing.quad);
-const down = Easing.in(Easing.quad);
-
 /** One hop: fast off the ground, slow at the top. */
-function hop(riseMs: number, fallMs: number) {
-  return withSequence(
-    withTiming(1, { duration: riseMs, easing: up }),
-    withTiming(0, { duration: fallMs, easing: down }),
-  );
-}
+const hop = (riseMs: number, fallMs: number): Leg[] => [
+  { to: 1, ms: riseMs, easing: Easing.out(Easing.quad) },
+  { to: 0, ms: fallMs, easing: Easing.in(Easing.quad) },
+];
 
 /** Hops and rocks for ever, like a baby on the march. */
 export function Hop({
@@ -138,15 +131,8 @@ export function Hop({
   delay = 0,
   style,
 }: WrapperProps & { height?: number; duration?: number; delay?: number }) {
-  const animate = useAnimate();
-  const t = useSharedValue(0);
-  useEffect(() => {
-    if (!animate) return;
-    const half = duration / 2;
-    // the first hop brings a halted child to the ground, where the endless ones begin
-    t.set(withDelay(delay, withSequence(hop(half, half), withRepeat(hop(half, half), -1))));
-    return () => cancelAnimation(t);
-  }, [animate, t, duration, delay]);
+  const lap = useMemo(() => hop(duration / 2, duration / 2), [duration]);
+  const t = useLoop(0, lap, { delay });
   const hopped = useAnimatedStyle(() => ({
     transform: [{ translateY: -height * t.value }, { rotate: `${(t.value - 0.5) * 6}deg` }],
   }));
@@ -173,7 +159,7 @@ export function Fidget({
     };
     const fidget = () => {
       if (turns && Math.random() < 0.3) facing.set((side) => -side);
-      t.set(hop(0.45 * duration, 0.55 * duration));
+      t.set(walk(hop(0.45 * duration, 0.55 * duration)));
       wait();
     };
     wait();

@@ -21,6 +21,18 @@ export function spring(damping: number, stiffness: number, mass = 1): WithSpring
 
 const sine = Easing.inOut(Easing.sin);
 
+/** Starts and ends softly: the library's own choice where none is named. */
+export const soft = Easing.inOut(Easing.quad);
+
+/** One way of a value. A leg of 0 ms is a jump. */
+export type Leg = { to: number; ms: number; easing?: EasingFunction };
+
+/** Walks the legs one after the other. */
+export const walk = (legs: Leg[]) =>
+  withSequence(
+    ...legs.map(({ to, ms, easing = soft }) => withTiming(to, { duration: ms, easing })),
+  );
+
 /**
  * Swings `value` between `low` and `high` for ever, `ms` each way, beginning where it stands.
  * A plain endless repeat would take the value of its first start as its lower end.
@@ -37,12 +49,6 @@ export function pulse(
   value.set(withDelay(delay, withSequence(to(high), withRepeat(to(low), -1, true))));
 }
 
-/** Counts `value` up by 1 each `ms` for ever, to be drawn as whole turns. */
-export function spin(value: SharedValue<number>, ms: number, delay = 0) {
-  const turn = withTiming(value.value + 1, { duration: ms, easing: Easing.linear });
-  value.set(withDelay(delay, withRepeat(turn, -1)));
-}
-
 /** True while the screen that holds the caller is in front: the time for endless animations. */
 export function useAnimate(): boolean {
   const focused = useIsFocused();
@@ -50,23 +56,43 @@ export function useAnimate(): boolean {
   return focused && active;
 }
 
-/** A value that swings between 0 and 1 while `on`, and otherwise rests where it stopped. */
-export function usePulse(on: boolean, ms: number, delay = 0) {
-  const value = useSharedValue(0);
+/**
+ * A value that walks the legs of `lap` for ever while its screen is in front, and otherwise rests
+ * where it stopped. The first lap, which goes on from there, may have legs of its own.
+ */
+export function useLoop(
+  start: number,
+  lap: Leg[],
+  { first = lap, delay = 0 }: { first?: Leg[]; delay?: number } = {},
+) {
+  const animate = useAnimate();
+  const value = useSharedValue(start);
   useEffect(() => {
-    if (!on) return;
-    pulse(value, 0, 1, ms, sine, delay);
+    if (!animate) return;
+    value.set(withDelay(delay, withSequence(walk(first), withRepeat(walk(lap), -1))));
     return () => cancelAnimation(value);
-  }, [on, value, ms, delay]);
+  }, [animate, value, lap, first, delay]);
   return value;
 }
 
-/** A count of turns that grows while `on`, and otherwise rests where it stopped. */
+/** A value that swings between 0 and 1 while `on`, and otherwise rests where it stopped. */
+export function usePulse(on: boolean, ms: number, delay = 0, easing = sine) {
+  const value = useSharedValue(0);
+  useEffect(() => {
+    if (!on) return;
+    pulse(value, 0, 1, ms, easing, delay);
+    return () => cancelAnimation(value);
+  }, [on, value, ms, delay, easing]);
+  return value;
+}
+
+/** A count of turns that grows while `on`, to be drawn by its fraction. Otherwise it rests where it stopped. */
 export function useSpin(on: boolean, ms: number, delay = 0) {
   const value = useSharedValue(0);
   useEffect(() => {
     if (!on) return;
-    spin(value, ms, delay);
+    const turn = withTiming(value.value + 1, { duration: ms, easing: Easing.linear });
+    value.set(withDelay(delay, withRepeat(turn, -1)));
     return () => cancelAnimation(value);
   }, [on, value, ms, delay]);
   return value;

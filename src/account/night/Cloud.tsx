@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { useLoop } from "@/ui/motion";
 import { drift } from "./drift";
-import { useLoop } from "./useLoop";
 
 type Props = {
   top: number;

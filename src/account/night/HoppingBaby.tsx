@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
 import type { Sprite } from "@/ui/sprites";
-import { useLoop } from "./useLoop";
+import { useLoop } from "@/ui/motion";
 
 const HOP = [
   { to: 1, ms: 260, easing: Easing.out(Easing.quad) },

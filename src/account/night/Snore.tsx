@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
 import { T } from "@/ui/Text";
-import { useLoop } from "./useLoop";
+import { useLoop } from "@/ui/motion";
 
 const RISE = { to: 1, ms: 2600, easing: Easing.out(Easing.quad) };
 const FIRST = [RISE];

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { useLoop } from "@/ui/motion";
 import { STARS, starPlace } from "./starPlaces";
-import { useLoop } from "./useLoop";
 
 /** Twinkling stars in a band across the top of the screen. */
 export function Stars({ height }: { height: number }) {

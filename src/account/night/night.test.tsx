@@ -1,9 +1,9 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
+import { useLoop } from "@/ui/motion";
 import { TestScreen } from "@/ui/testing";
 import { drift } from "./drift";
 import { starPlace } from "./starPlaces";
-import { useLoop } from "./useLoop";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -15,7 +15,7 @@ import { HERO_UNLOCK_SHARDS, heroTemplate, ownRow, RARITY_INFO } from "@/rules";
 import { PopIn } from "../anim";
 import { Button } from "../buttons";
 import { GameWindow } from "../GameWindow";
-import { spring, useRun, useSpin } from "../motion";
+import { soft, spring, useRun, useSpin } from "../motion";
 import { HERO_SPRITES, MYSTERY_SPRITES, type Sprite } from "../sprites";
 import { T } from "../Text";
 import {
@@ -38,7 +38,6 @@ const BEATS = 6;
 const LEAVE_MS = 1100;
 const inQuad = Easing.in(Easing.quad);
 const outCubic = Easing.out(Easing.cubic);
-const even = Easing.inOut(Easing.quad);
 
 type Props = {
   template: string;
@@ -55,7 +54,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
   const window = useWindowDimensions();
   const charge = useRun(CHARGE_MS, inQuad);
   const shake = useSpin(true, 300);
-  const backdrop = useRun(260, even);
+  const backdrop = useRun(260, soft);
   const flash = useSharedValue(0);
   const rays = useSharedValue(0);
   const blanket = useSharedValue(0);

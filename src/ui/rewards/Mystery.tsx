@@ -1,18 +1,8 @@
-import { useEffect } from "react";
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from "react-native-reanimated";
+import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
 import type { HeroRarity } from "@/rules";
 import { Bob } from "../anim";
-import { useAnimate } from "../motion";
+import { useLoop, type Leg } from "../motion";
 import { MYSTERY_SPRITES } from "../sprites";
 import { FloatingMark } from "./celebration";
 
@@ -28,20 +18,15 @@ export function MysteryFigure({ rarity, height, style }: FigureProps) {
   );
 }
 
-const STILL_MS = 2800;
 const SHAKES = [1, -1, 0.8, -0.8, 0.4, 0];
+const LAP: Leg[] = [
+  { to: 0, ms: 2800 },
+  ...SHAKES.map((to) => ({ to, ms: 90, easing: Easing.linear })),
+];
 
 /** The sleeping hero alive: it bobs, shakes now and then, and question marks drift round it. */
 export function MysteryStage({ rarity }: { rarity: HeroRarity }) {
-  const animate = useAnimate();
-  const shake = useSharedValue(0);
-  useEffect(() => {
-    if (!animate) return;
-    const steps = SHAKES.map((to) => withTiming(to, { duration: 90, easing: Easing.linear }));
-    steps[0] = withDelay(STILL_MS, steps[0]);
-    shake.value = withRepeat(withSequence(...steps), -1);
-    return () => cancelAnimation(shake);
-  }, [animate, shake]);
+  const shake = useLoop(0, LAP);
   const shaken = useAnimatedStyle(() => ({ transform: [{ rotate: `${3.5 * shake.value}deg` }] }));
 
   const { source, aspect } = MYSTERY_SPRITES[rarity];

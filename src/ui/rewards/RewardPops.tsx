@@ -13,7 +13,7 @@ import type { Reward } from "@/rules";
 import { formatExact } from "../format";
 import { Glyph, Icon } from "../Glyph";
 import { measureInWindow } from "../measure";
-import { useRun } from "../motion";
+import { soft, useRun } from "../motion";
 import { itemDef } from "../popups/tokens";
 import { T } from "../Text";
 import { shadows } from "../theme";
@@ -83,12 +83,11 @@ export function RewardPops() {
 
 type TokenProps = { index: number; count: number; from: Point; to: Point; children: ReactNode };
 
-const even = Easing.inOut(Easing.quad);
 const inCubic = Easing.in(Easing.cubic);
 
 function Token({ index, count, from, to, children }: TokenProps) {
   const start = index * STEP_MS;
-  const scale = useRun(120, even, start);
+  const scale = useRun(120, soft, start);
   const flight = useRun(FLIGHT_MS, inCubic, start + HOLD_MS);
   const fade = useSharedValue(1);
   useEffect(() => {

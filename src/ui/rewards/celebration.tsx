@@ -18,7 +18,7 @@ import Animated, {
 import Svg, { Polygon } from "react-native-svg";
 import { HERO_UNLOCK_SHARDS, RARITY_INFO, type HeroRarity } from "@/rules";
 import { formatExact } from "../format";
-import { pulse, spring, useAnimate, useRun, useSpin } from "../motion";
+import { pulse, soft, spring, useAnimate, useRun, useSpin } from "../motion";
 import { T } from "../Text";
 import { centred } from "./glow";
 
@@ -126,12 +126,10 @@ export function SlamIn({ children, delay = 0, style }: SlamProps) {
   return <Animated.View style={[style, slammed]}>{children}</Animated.View>;
 }
 
-const even = Easing.inOut(Easing.quad);
-
 export function TapHint({ text, delay }: { text: string; delay: number }) {
   const t = useSharedValue(0);
   useEffect(() => {
-    pulse(t, 0.45, 1, 550, even, delay);
+    pulse(t, 0.45, 1, 550, soft, delay);
     return () => cancelAnimation(t);
   }, [t, delay]);
   const lit = useAnimatedStyle(() => ({ opacity: t.value }));
