@@ -13,7 +13,11 @@ const play = (me: Partial<PlayerState> = {}) =>
   act(() =>
     useGame.setState({ connected: true, me: examplePlayer({ power: 0, unreadLetters: 0, ...me }) }),
   );
-beforeEach(() => play());
+beforeEach(() => {
+  jest.useFakeTimers();
+  play();
+});
+afterEach(() => jest.useRealTimers());
 
 test("letters and a lost connection show on the avatar", () => {
   renderOnScreen(<ResourceBar />);

@@ -1,17 +1,19 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useLiveBrew } from "@/client/live";
 import { formatNumber } from "../format";
 import { Icon } from "../Glyph";
 import { T } from "../Text";
-import { colors, space } from "../theme";
-import { AmountDialog } from "./AmountDialog";
-import type { AmountMode } from "./amounts";
+import { colors } from "../theme";
 import { GamePopup, POPUP_INK, popupStyles, Stat } from "./GamePopup";
 import { milkStats } from "./needs";
 import { KegBar, Required } from "./Required";
+import { TokenList, useTokenDialog } from "./TokenList";
 import { BREW_TOKENS } from "./tokens";
-import { TokenRow } from "./TokenRow";
+
+const NOTE =
+  "Every monster tickle drinks milk: 25 for a level 1 monster, a little more for bigger ones. " +
+  "Milk cartons come from quest stars, the day ranking, monster tickles and gathering trips, and " +
+  "can fill the bottle past its cap. Learn Milk Maker and Bigger Bottles in the Research Lab.";
 
 type Props = { need?: number; onClose: () => void };
 
@@ -24,16 +26,13 @@ export function BrewPopup(props: Props) {
 type Live = NonNullable<ReturnType<typeof useLiveBrew>>;
 
 function Popup({ need, onClose, live }: Props & { live: Live }) {
-  const [dialog, setDialog] = useState<{ item: string; mode: AmountMode } | null>(null);
-  const [used, setUsed] = useState(false);
   const { over, fill, rate, fullIn } = milkStats(live);
   const milk = Math.floor(live.brew);
-
-  const covered = used && !dialog && need !== undefined && live.brew >= need;
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (covered) close();
-  }, [covered]);
+  const { dialog, choose } = useTokenDialog({
+    missing: () => need && Math.max(0, need - live.brew),
+    met: need !== undefined && live.brew >= need,
+    onClose,
+  });
 
   return (
     <GamePopup
@@ -47,16 +46,7 @@ function Popup({ need, onClose, live }: Props & { live: Live }) {
           </T>
         </View>
       }
-      overlay={
-        dialog && (
-          <AmountDialog
-            {...dialog}
-            want={need && Math.max(0, need - live.brew)}
-            onDone={() => setUsed(true)}
-            onClose={() => setDialog(null)}
-          />
-        )
-      }
+      overlay={dialog}
     >
       {need !== undefined && <Required icon="brew" label="Milk" have={milk} need={need} />}
       <View style={popupStyles.stats}>
@@ -65,22 +55,7 @@ function Popup({ need, onClose, live }: Props & { live: Live }) {
         <Stat icon="timers" label="Full in" value={fullIn} />
         <Stat icon="sword" label="Each monster tickle" value="25+" />
       </View>
-      <ScrollView style={popupStyles.list} contentContainerStyle={styles.list}>
-        {BREW_TOKENS.map((item) => (
-          <TokenRow
-            key={item}
-            item={item}
-            onUse={() => setDialog({ item, mode: "use" })}
-            onBuy={() => setDialog({ item, mode: "buy" })}
-          />
-        ))}
-        <T center size={12} style={styles.hint}>
-          Every monster tickle drinks milk: 25 for a level 1 monster, a little more for bigger ones.
-          Milk cartons come from quest stars, the day ranking, monster tickles and gathering trips,
-          and can fill the bottle past its cap. Learn Milk Maker and Bigger Bottles in the Research
-          Lab.
-        </T>
-      </ScrollView>
+      <TokenList items={BREW_TOKENS} note={NOTE} onChoose={choose} />
     </GamePopup>
   );
 }
@@ -93,6 +68,4 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     backgroundColor: colors.white,
   },
-  list: { padding: space.sm, gap: space.sm },
-  hint: { color: colors.dim },
 });

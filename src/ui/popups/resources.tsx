@@ -1,20 +1,19 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { useMemo, useState } from "react";
+import { View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { PlayerState } from "@/client/player";
 import { RESOURCE_INFO, type LootableResource } from "@/rules";
 import { formatCompact } from "../format";
-import { T } from "../Text";
-import { colors, space } from "../theme";
-import { AmountDialog } from "./AmountDialog";
-import type { AmountMode } from "./amounts";
 import { GamePopup, popupStyles, PopupTabs, Stat } from "./GamePopup";
 import { afterUse, boxesOf, resourceStats, type Needs } from "./needs";
 import { Amounts, Required } from "./Required";
-import { TokenRow } from "./TokenRow";
+import { TokenList, useTokenDialog } from "./TokenList";
+import { itemDef } from "./tokens";
 
 const TABS: LootableResource[] = ["gold", "food", "ore"];
+
+const NOTE = "Boxes can't be snatched: keep them in your bag and open them when you need them.";
 
 type Props = { initial: LootableResource; needs?: Needs; onClose: () => void };
 
@@ -26,24 +25,20 @@ export function ResourcesPopup(props: Props) {
 }
 
 type Live = NonNullable<ReturnType<typeof useLiveResources>>;
-type Dialog = { item: string; mode: AmountMode; resource: LootableResource };
 
 function Popup({ initial, needs, onClose, me, live }: Props & { me: PlayerState; live: Live }) {
   const [tab, setTab] = useState(initial);
-  const [dialog, setDialog] = useState<Dialog | null>(null);
-  const [used, setUsed] = useState(false);
   const { resources } = live;
+  const boxes = useMemo(() => boxesOf(tab, me.items), [tab, me.items]);
 
-  const next = used && !dialog ? afterUse(needs, resources) : null;
-  const close = useEffectEvent(onClose);
-  const covered = next === "close";
-  useEffect(() => {
-    if (covered) close();
-  }, [covered]);
-  if (next && next !== "close" && next !== tab) setTab(next);
+  const next = afterUse(needs, resources);
+  const missing = (box: string) => {
+    const resource = itemDef(box)?.resource?.type;
+    return resource && Math.max(0, (needs?.[resource] ?? 0) - resources[resource]);
+  };
+  const { dialog, choose, settled } = useTokenDialog({ missing, met: next === "close", onClose });
+  if (settled && next && next !== "close" && next !== tab) setTab(next);
 
-  const missing = (resource: LootableResource) =>
-    Math.max(0, (needs?.[resource] ?? 0) - resources[resource]);
   const need = needs?.[tab];
   return (
     <GamePopup
@@ -56,36 +51,14 @@ function Popup({ initial, needs, onClose, me, live }: Props & { me: PlayerState;
           tabs={TABS.map((key) => ({ key, icon: key, label: formatCompact(resources[key]) }))}
         />
       }
-      overlay={
-        dialog && (
-          <AmountDialog
-            item={dialog.item}
-            mode={dialog.mode}
-            want={missing(dialog.resource)}
-            onDone={() => setUsed(true)}
-            onClose={() => setDialog(null)}
-          />
-        )
-      }
+      overlay={dialog}
     >
       {need ? (
         <Required icon={tab} label={RESOURCE_INFO[tab].name} have={resources[tab]} need={need} />
       ) : (
         <Stats resource={tab} me={me} live={live} />
       )}
-      <ScrollView style={popupStyles.list} contentContainerStyle={styles.list}>
-        {boxesOf(tab, me.items).map((item) => (
-          <TokenRow
-            key={item}
-            item={item}
-            onUse={() => setDialog({ item, mode: "use", resource: tab })}
-            onBuy={() => setDialog({ item, mode: "buy", resource: tab })}
-          />
-        ))}
-        <T center size={12} style={styles.hint}>
-          Boxes can&apos;t be snatched: keep them in your bag and open them when you need them.
-        </T>
-      </ScrollView>
+      <TokenList items={boxes} note={NOTE} onChoose={choose} />
     </GamePopup>
   );
 }
@@ -106,8 +79,3 @@ function Stats({ resource, me, live }: StatsProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { padding: space.sm, gap: space.sm },
-  hint: { color: colors.dim },
-});
