@@ -49,6 +49,7 @@ test.each([
   ["👷🏽 at work", " at work", [ICONS.build]],
   // joined emoji are one picture, not two
   ["❤️‍🔥", "❤️‍🔥", []],
+  ["👷🏽‍♀️", "👷🏽‍♀️", []],
   ["up ↔ down 🧸", "up ↔ down 🧸", []],
 ])("%s keeps the text %s", (text, left, icons) => {
   render(<T>{text}</T>);

@@ -3,10 +3,10 @@ import { Image, View } from "react-native";
 import { ICONS, iconFor, type IconName } from "./icons";
 
 const EMOJI = /\p{Extended_Pictographic}/u;
-/** One emoji with all that it is joined to, and a skin tone that may follow. */
+/** One emoji with its skin tones and all that it is joined to. */
 const EMOJI_UNIT =
-  /(\p{Extended_Pictographic}(?:\uFE0F|\u200D\p{Extended_Pictographic})*[\u{1F3FB}-\u{1F3FF}]?)/u;
-const SKIN_TONE = /[\u{1F3FB}-\u{1F3FF}]$/u;
+  /(\p{Extended_Pictographic}(?:\uFE0F|[\u{1F3FB}-\u{1F3FF}]|\u200D\p{Extended_Pictographic})*)/u;
+const SKIN_TONES = /[\u{1F3FB}-\u{1F3FF}]/gu;
 
 /**
  * A picture in running text. Android stands inline views on the baseline and ignores their margins,
@@ -27,7 +27,7 @@ function InlineIcon({ name, size }: { name: IconName; size: number }) {
 function iconizeString(text: string, size: number): ReactNode {
   if (!EMOJI.test(text)) return text;
   return text.split(EMOJI_UNIT).map((piece, i) => {
-    const name = i % 2 === 1 ? iconFor(piece.replace(SKIN_TONE, "")) : undefined;
+    const name = i % 2 === 1 ? iconFor(piece.replace(SKIN_TONES, "")) : undefined;
     return name ? <InlineIcon key={i} name={name} size={size} /> : piece;
   });
 }
