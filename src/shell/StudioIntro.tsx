@@ -1,13 +1,13 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { Image, Pressable, StyleSheet } from "react-native";
 import Animated, {
-  Easing,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
   withSequence,
   withTiming,
 } from "react-native-reanimated";
+import { soft } from "@/ui/motion";
 import { T } from "@/ui/Text";
 import { STUDIO_BG, STUDIO_LOGO } from "./studio";
 
@@ -15,7 +15,7 @@ const LOGO = 260;
 const START_ANYWAY_MS = 4_000;
 const LENGTH_MS = 2_150;
 
-const breath = { duration: 700, easing: Easing.inOut(Easing.quad) };
+const breath = { duration: 700, easing: soft };
 
 /** The studio presents the game, once per start; a tap skips it. */
 export function StudioIntro({ onDone }: { onDone: () => void }) {
@@ -25,20 +25,23 @@ export function StudioIntro({ onDone }: { onDone: () => void }) {
   const started = useRef(false);
   const end = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const start = useCallback(() => {
+  function start() {
     if (started.current) return;
     started.current = true;
     breathe.set(withSequence(withTiming(1, breath), withTiming(0, breath)));
     presents.set(withDelay(350, withTiming(1, { duration: 500 })));
     fade.set(withDelay(1_700, withTiming(0, { duration: 450 })));
     end.current = setTimeout(onDone, LENGTH_MS);
-  }, [breathe, presents, fade, onDone]);
+  }
 
+  const startAnyway = useEffectEvent(start);
   useEffect(() => {
-    const patience = setTimeout(start, START_ANYWAY_MS);
-    return () => clearTimeout(patience);
-  }, [start]);
-  useEffect(() => () => clearTimeout(end.current), []);
+    const patience = setTimeout(() => startAnyway(), START_ANYWAY_MS);
+    return () => {
+      clearTimeout(patience);
+      clearTimeout(end.current);
+    };
+  }, []);
 
   const screen = useAnimatedStyle(() => ({ opacity: fade.value }));
   const logo = useAnimatedStyle(() => ({ transform: [{ scale: 1 + 0.04 * breathe.value }] }));
