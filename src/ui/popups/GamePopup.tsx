@@ -73,7 +73,7 @@ function PopupBox({
   tall,
   onBack,
 }: Omit<PopupProps, "screen" | "overlay">) {
-  const longTitle = useTightRows() && title.length > 12;
+  const longTitle = title.length > (useTightRows() ? 12 : 15);
   return (
     <PopIn style={[styles.box, tall && styles.tall]}>
       <View style={styles.head}>
