@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function UniversityScreen() {
-  return <ComingSoonPopup title="Research Lab" icon="research" />;
-}
+export { UniversityScreen as default } from "@/buildings/lab/UniversityScreen";

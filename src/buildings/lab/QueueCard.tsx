@@ -1,0 +1,100 @@
+import { StyleSheet, View } from "react-native";
+import { useNow } from "@/client/live";
+import type { ResearchJob } from "@/client/player";
+import { ownRow, RESEARCH } from "@/rules";
+import { formatDuration } from "@/ui/format";
+import { Glyph } from "@/ui/Glyph";
+import { ProgressBar } from "@/ui/meters";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { SpeedupButton } from "../speedups";
+import { SkillIcon } from "./SkillIcon";
+
+type Props = { job?: ResearchJob | null; labLevel: number };
+
+/** The lesson that is being learned, or what there is to do instead. */
+export function QueueCard({ job, labLevel }: Props) {
+  // a server newer than this app may teach unknown lessons
+  const lesson = job && ownRow(RESEARCH, job.research);
+  return (
+    <View style={s.card}>
+      <View style={s.ring}>
+        <View style={s.medal}>
+          {lesson ? <SkillIcon skill={job.research} size={46} /> : <Glyph icon="🏛️" size={24} />}
+        </View>
+      </View>
+      <View style={s.rows}>
+        {lesson ? <Running job={job} name={lesson.name} /> : <Idle labLevel={labLevel} />}
+      </View>
+    </View>
+  );
+}
+
+function Running({ job, name }: { job: ResearchJob; name: string }) {
+  const { toLevel, startedAt, completesAt } = job;
+  const now = useNow(1000);
+  return (
+    <>
+      <View style={s.row}>
+        <View style={s.grow}>
+          <ProgressBar
+            color={colors.gold}
+            progress={(now - startedAt) / Math.max(1, completesAt - startedAt)}
+          />
+        </View>
+        <T display size={14} style={s.time}>
+          {`🕓 ${formatDuration((completesAt - now) / 1000)}`}
+        </T>
+      </View>
+      <View style={s.row}>
+        <T display light size={14} numberOfLines={2} style={s.grow}>
+          {`${name.toUpperCase()} LV. ${toLevel}`}
+        </T>
+        <SpeedupButton small queue="research" />
+      </View>
+    </>
+  );
+}
+
+function Idle({ labLevel }: { labLevel: number }) {
+  return (
+    <>
+      <T display light size={16}>
+        {`🏛️ RESEARCH LAB LV. ${labLevel}`}
+      </T>
+      <T size={13} style={s.hint}>
+        {labLevel
+          ? "Your teachers are idle — pick a branch and learn something!"
+          : "Build a Research Lab next to your Playhouse (needs Playhouse 2) to start learning."}
+      </T>
+    </>
+  );
+}
+
+const s = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", gap: space.md, padding: space.sm },
+  ring: {
+    width: 58,
+    height: 58,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 29,
+    borderWidth: 3,
+    borderColor: "#a8741f",
+    backgroundColor: "#e8b64c",
+  },
+  medal: {
+    width: 46,
+    height: 46,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 23,
+    backgroundColor: "#e9edf1",
+    overflow: "hidden",
+  },
+  rows: { flex: 1, gap: 6 },
+  row: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  grow: { flex: 1 },
+  time: { color: "#c9a2ff" },
+  hint: { color: colors.dim },
+});

@@ -1,0 +1,246 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useCallback, useRef, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useGame } from "@/client/game";
+import { useLiveResources, useResearch } from "@/client/live";
+import type { PlayerState } from "@/client/player";
+import { RESEARCH, researchCost, researchTimeSec, tutorialJobSec } from "@/rules";
+import { PopIn, Pressy } from "@/ui/anim";
+import { Button } from "@/ui/buttons";
+import { CoachScrollView, CoachSpot } from "@/ui/coach";
+import { formatDuration } from "@/ui/format";
+import { GameWindow } from "@/ui/GameWindow";
+import { Mark } from "@/ui/Glyph";
+import { POPUP_INK } from "@/ui/popups/popupStyles";
+import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
+import { T } from "@/ui/Text";
+import { colors, isShort, shadows, space } from "@/ui/theme";
+import { SpeedupButton } from "../speedups";
+import { useBusy } from "../useBusy";
+import { lessonNeeds, lessonStart } from "./lessonNeeds";
+import { MasteryPrize } from "./MasteryPrize";
+import { NextLevel } from "./NextLevel";
+import { ResearchLevels } from "./ResearchLevels";
+import { SkillIcon } from "./SkillIcon";
+
+type Props = { skill: string; onClose: () => void };
+
+/** One lesson: what its next level gives and takes, and the way to learn it. */
+export function ResearchSheet({ skill, onClose }: Props) {
+  const insets = useSafeAreaInsets();
+  const me = useGame((game) => game.me);
+  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
+  return (
+    <GameWindow coach onClose={onClose}>
+      <View style={[s.backdrop, edges]}>
+        <Pressable
+          testID="backdrop"
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
+        <PopIn style={s.card}>
+          <Head skill={skill} level={me?.research[skill] ?? 0} onClose={onClose} />
+          {me && <Body skill={skill} me={me} />}
+        </PopIn>
+      </View>
+    </GameWindow>
+  );
+}
+
+function Head({ skill, level, onClose }: Props & { level: number }) {
+  const { name, maxLevel } = RESEARCH[skill];
+  const max = level >= maxLevel;
+  // on a low screen the list below needs the room more
+  const [ring, medal] = isShort() ? [76, 62] : [104, 86];
+  return (
+    <LinearGradient colors={["#2d4268", "#22324f"]} style={s.head}>
+      <View style={[s.ring, max && s.ringMax, circle(ring)]}>
+        <View style={[s.medal, circle(medal)]}>
+          <SkillIcon skill={skill} size={medal} />
+        </View>
+      </View>
+      <T display light center size={24}>
+        {name.toUpperCase()}
+      </T>
+      <T bold size={14} style={s.level}>
+        {max ? "MAX LEVEL" : `Level ${level} / ${maxLevel}`}
+      </T>
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        testID="close"
+        hitSlop={12}
+        style={s.close}
+        onPress={onClose}
+      >
+        <Mark mark="close" size={30} color={colors.red} />
+        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
+      </Pressy>
+    </LinearGradient>
+  );
+}
+
+function Body({ skill, me }: { skill: string; me: PlayerState }) {
+  const fx = useResearch();
+  const have = useLiveResources()?.resources ?? me.resources;
+  const [levelsShown, setLevelsShown] = useState(false);
+  const [refill, setRefill] = useState<NeedKey | null>(null);
+  const [busy, run] = useBusy();
+  const list = useRef<ScrollView>(null);
+  const scrollTo = useCallback((y: number) => list.current?.scrollTo({ y, animated: false }), []);
+
+  const { maxLevel } = RESEARCH[skill];
+  const level = me.research[skill] ?? 0;
+  const next = level + 1;
+  const max = level >= maxLevel;
+  const job = me.researchQueue?.research === skill ? me.researchQueue : null;
+  const needs = max || job ? [] : lessonNeeds(skill, me, have);
+  const { can, short } = lessonStart(needs);
+
+  const start = () => {
+    if (short) return setRefill(short);
+    run(() => useGame.getState().research(skill));
+  };
+  const seconds = () =>
+    tutorialJobSec(researchTimeSec(skill, next, me.gameSpeed, fx), me.tutorial?.step);
+
+  return (
+    <View style={s.body}>
+      <MasteryPrize skill={skill} />
+      <CoachScrollView
+        key={String(levelsShown)}
+        ref={list}
+        style={s.list}
+        contentContainerStyle={s.lines}
+      >
+        {levelsShown ? (
+          <ResearchLevels skill={skill} level={level} onNext={scrollTo} />
+        ) : (
+          <NextLevel skill={skill} level={level} job={job} needs={needs} onRefill={setRefill} />
+        )}
+      </CoachScrollView>
+      {!max && !job && (
+        <T display center size={18} style={s.ink}>
+          {`⏳ ${formatDuration(seconds())}`}
+        </T>
+      )}
+      <View style={s.footer}>
+        <View style={s.corner} />
+        <View style={s.main}>
+          {max ? (
+            <T display center size={18} style={s.done}>
+              Fully researched!
+            </T>
+          ) : job ? (
+            <SpeedupButton queue="research" style={s.button} />
+          ) : (
+            <CoachSpot id="research:start" when={can} style={s.button}>
+              <Button
+                variant="purple"
+                icon="📚"
+                title="RESEARCH"
+                testID="research"
+                disabled={!can && !short}
+                busy={busy}
+                onPress={start}
+              />
+            </CoachSpot>
+          )}
+        </View>
+        <View style={s.corner}>
+          {maxLevel > 1 && (
+            <LevelsToggle on={levelsShown} onPress={() => setLevelsShown(!levelsShown)} />
+          )}
+        </View>
+      </View>
+      {refill && (
+        <RefillPopup
+          resource={refill}
+          needs={researchCost(skill, next)}
+          onClose={() => setRefill(null)}
+        />
+      )}
+    </View>
+  );
+}
+
+function LevelsToggle({ on, onPress }: { on: boolean; onPress: () => void }) {
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel="Every level"
+      aria-selected={on}
+      style={[s.toggle, on && s.toggleOn]}
+      onPress={onPress}
+    >
+      <T display size={22} style={on ? s.white : s.ink}>
+        ?
+      </T>
+    </Pressy>
+  );
+}
+
+const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
+
+const s = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: "center",
+    paddingHorizontal: space.md,
+    backgroundColor: "rgba(8,12,20,0.6)",
+  },
+  card: {
+    flexShrink: 1,
+    width: "100%",
+    maxWidth: 420,
+    alignSelf: "center",
+    borderRadius: 18,
+    borderWidth: 3,
+    borderColor: colors.outline,
+    backgroundColor: "#f7ecc9",
+    overflow: "hidden",
+    ...shadows.float,
+  },
+  head: { alignItems: "center", gap: 2, paddingVertical: 10, paddingHorizontal: space.md },
+  ring: {
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 4,
+    borderColor: "#a8741f",
+    backgroundColor: "#e8b64c",
+    marginBottom: space.xs,
+  },
+  ringMax: { borderColor: "#c98a12", backgroundColor: "#ffd84a" },
+  medal: {
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#e9edf1",
+    overflow: "hidden",
+  },
+  level: { color: "#c9d3e6" },
+  close: { position: "absolute", top: 10, right: 10 },
+  body: { flexShrink: 1, padding: 10, gap: space.sm },
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: 340 },
+  lines: { gap: 6 },
+  footer: { flexDirection: "row", alignItems: "center" },
+  corner: { width: 52, alignItems: "flex-end" },
+  main: { flex: 1, alignItems: "center" },
+  button: { width: 210, maxWidth: "100%" },
+  toggle: {
+    width: 46,
+    height: 46,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 12,
+    borderWidth: 2.5,
+    borderBottomWidth: 5,
+    borderColor: "#9aa7bb",
+    backgroundColor: "#eef1f7",
+  },
+  toggleOn: { borderColor: colors.greenDark, backgroundColor: colors.green },
+  ink: { color: POPUP_INK },
+  white: { color: colors.white },
+  done: { color: colors.greenDark },
+});

@@ -1,0 +1,15 @@
+import { Image } from "react-native";
+import { RESEARCH } from "@/rules";
+import { Glyph } from "@/ui/Glyph";
+import { TROOP_SPRITES } from "@/ui/sprites";
+
+/** A lesson's picture: the babies that it unlocks, or its symbol. */
+export function SkillIcon({ skill, size }: { skill: string; size: number }) {
+  const { unlocksTroops, emoji } = RESEARCH[skill];
+  if (!unlocksTroops?.length) return <Glyph icon={emoji} size={0.56 * size} />;
+  const { source, aspect } = TROOP_SPRITES[unlocksTroops[0]];
+  const height = 0.86 * size;
+  return (
+    <Image source={source} style={{ width: height * aspect, height, marginTop: 0.1 * size }} />
+  );
+}

@@ -1,0 +1,68 @@
+import { router, useLocalSearchParams } from "expo-router";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { useGame } from "@/client/game";
+import { ownRow, RESEARCH, RESEARCH_CATEGORIES } from "@/rules";
+import { useBackKey } from "@/ui/backKey";
+import { CoachScrollView } from "@/ui/coach";
+import { GamePopup } from "@/ui/popups/GamePopup";
+import { BranchList } from "./BranchList";
+import { ResearchSheet } from "./ResearchSheet";
+import { SkillTree } from "./SkillTree";
+
+/** The lesson that the route asks for, if there is such a lesson. */
+function useAskedLesson(): string | undefined {
+  const { lesson } = useLocalSearchParams<{ lesson?: string | string[] }>();
+  const id = Array.isArray(lesson) ? lesson[0] : lesson;
+  return id !== undefined && ownRow(RESEARCH, id) ? id : undefined;
+}
+
+/** The Research Lab: the branches of learning, and the lessons of the open one. */
+export function UniversityScreen() {
+  const me = useGame((game) => game.me);
+  const asked = useAskedLesson();
+  const [shown, setShown] = useState<string>();
+  const [branch, setBranch] = useState<string | null>(null);
+  const [lesson, setLesson] = useState<string | null>(null);
+  if (asked !== shown) {
+    setShown(asked);
+    if (asked) {
+      setBranch(RESEARCH[asked].category);
+      setLesson(asked);
+    }
+  }
+  if (!me) return null;
+
+  const closeBranch = () => setBranch(null);
+  const title = RESEARCH_CATEGORIES.find(({ key }) => key === branch)?.name;
+  return (
+    <GamePopup
+      screen
+      tall
+      title={title ?? "Research Lab"}
+      onClose={leave}
+      onBack={branch ? closeBranch : undefined}
+      overlay={lesson && <ResearchSheet skill={lesson} onClose={() => setLesson(null)} />}
+    >
+      <CoachScrollView key={branch} style={s.ground}>
+        {branch ? (
+          <>
+            <BackKey onBack={closeBranch} />
+            <SkillTree branch={branch} me={me} first={asked} onLesson={setLesson} />
+          </>
+        ) : (
+          <BranchList me={me} onBranch={setBranch} />
+        )}
+      </CoachScrollView>
+    </GamePopup>
+  );
+}
+
+const leave = () => (router.canGoBack() ? router.back() : router.navigate("/"));
+
+function BackKey({ onBack }: { onBack: () => void }) {
+  useBackKey(onBack);
+  return null;
+}
+
+const s = StyleSheet.create({ ground: { flex: 1, backgroundColor: "#27324c" } });
