@@ -18,6 +18,7 @@ import { GameWindow } from "../GameWindow";
 import { soft, spring, useRun, useSpin } from "../motion";
 import { HERO_SPRITES, MYSTERY_SPRITES, type Sprite } from "../sprites";
 import { T } from "../Text";
+import { isShort } from "../theme";
 import {
   Flash,
   FlyingSticker,
@@ -152,7 +153,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
             <FlyingSticker key={index} index={index} rarity={rarity} />
           ))
         )}
-        <View style={[styles.layer, styles.column]}>
+        <View style={[styles.layer, styles.column, isShort() && styles.raised]}>
           {revealed && (
             <SlamIn delay={420}>
               <T display light center size={38} style={styles.title}>
@@ -215,6 +216,8 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   backdrop: { backgroundColor: "rgba(7, 6, 20, 0.93)" },
   column: { alignItems: "center", justifyContent: "center", gap: 6 },
+  // clear of the button
+  raised: { paddingBottom: 60 },
   figure: { alignItems: "center", justifyContent: "center" },
   fill: { width: "100%", height: "100%" },
   title: { color: GOLD },

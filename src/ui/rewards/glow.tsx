@@ -67,28 +67,41 @@ export function Rays({
   );
 }
 
+/**
+ * The rays reach beyond the screen. On Android each drawing is a bitmap, and three of that size would
+ * cost a phone a hundred megabytes and the burst its first frames, so they are drawn small and enlarged.
+ */
+const ENLARGED = 4;
+
 /** Two fans of rays that turn against each other round a soft light, as strong as `show`. */
 export function GlowRays({ color, size, show }: GlowProps & { show: SharedValue<number> }) {
   const turns = useSpin(true, 16_000);
   const back = useAnimatedStyle(() => ({
     opacity: 0.6 * show.value,
-    transform: [{ rotate: `${-1.4 * 360 * turns.value}deg` }, { scale: 0.4 + 0.6 * show.value }],
+    transform: [
+      { rotate: `${-1.4 * 360 * turns.value}deg` },
+      { scale: ENLARGED * (0.4 + 0.6 * show.value) },
+    ],
   }));
   const front = useAnimatedStyle(() => ({
     opacity: show.value,
-    transform: [{ rotate: `${360 * turns.value}deg` }, { scale: 0.4 + 0.6 * show.value }],
+    transform: [
+      { rotate: `${360 * turns.value}deg` },
+      { scale: ENLARGED * (0.4 + 0.6 * show.value) },
+    ],
   }));
   const glow = useAnimatedStyle(() => ({ opacity: show.value }));
+  const drawn = size / ENLARGED;
   return (
     <View style={styles.layer}>
-      <Animated.View style={[centred(size), back]}>
-        <Rays color={color} size={size} count={9} spread={0.1} />
+      <Animated.View style={[centred(drawn), back]}>
+        <Rays color={color} size={drawn} count={9} spread={0.1} />
       </Animated.View>
-      <Animated.View style={[centred(size), front]}>
-        <Rays color={color} size={size} count={14} spread={0.075} />
+      <Animated.View style={[centred(drawn), front]}>
+        <Rays color={color} size={drawn} count={14} spread={0.075} />
       </Animated.View>
-      <Animated.View style={[centred(size), glow]}>
-        <SoftGlow color={color} size={size} />
+      <Animated.View style={[centred(drawn), styles.enlarged, glow]}>
+        <SoftGlow color={color} size={drawn} />
       </Animated.View>
     </View>
   );
@@ -96,4 +109,5 @@ export function GlowRays({ color, size, show }: GlowProps & { show: SharedValue<
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  enlarged: { transform: [{ scale: ENLARGED }] },
 });
