@@ -1,6 +1,6 @@
 import { useIsFocused } from "expo-router";
 import { LinearGradient } from "expo-linear-gradient";
-import { useEffect, useRef, useState, type ReactNode } from "react";
+import { memo, useEffect, useRef, useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
@@ -33,7 +33,7 @@ export { safeColor };
 const openProfile = () => openScreen("/profile");
 
 /** The header of the tabs: who the player is and what the Playhouse holds. */
-export function ResourceBar() {
+export const ResourceBar = memo(function ResourceBar() {
   const { top } = useSafeAreaInsets();
   const power = useGame((game) => game.me?.power);
   const [resource, setResource] = useState<ResourceType | null>(null);
@@ -70,7 +70,7 @@ export function ResourceBar() {
       {milkOpen && <BrewPopup onClose={() => setMilkOpen(false)} />}
     </LinearGradient>
   );
-}
+});
 
 function Portrait() {
   const avatar = useGame((game) => game.me?.avatar);
@@ -160,7 +160,7 @@ function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
           >
             <View style={s.pill}>
               <Icon name={resource} size={26} style={s.pillIcon} />
-              <T display light size={13} numberOfLines={1}>
+              <T display light size={13} numberOfLines={1} style={s.amount}>
                 {formatCompact(amount)}
               </T>
             </View>
@@ -255,14 +255,15 @@ const s = StyleSheet.create({
     height: 26,
     alignItems: "flex-end",
     justifyContent: "center",
-    // long amounts may lie over the icon
-    paddingRight: 5,
+    paddingRight: 3,
     borderRadius: 13,
     borderWidth: 2,
     borderColor: colors.outline,
     backgroundColor: "rgba(8,12,20,0.6)",
     ...shadows.small,
   },
+  // room for "894.8k" beside the icon
+  amount: { letterSpacing: 0 },
   pillIcon: { position: "absolute", left: -9, top: -2 },
   safe: {
     marginTop: 2,
