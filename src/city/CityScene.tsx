@@ -8,11 +8,11 @@ import {
 } from "react-native";
 import { useGame } from "@/client/game";
 import { BUILDINGS, type BuildingType } from "@/rules";
-import { useReportScene } from "@/shell/useReportScene";
+import { SceneReport } from "@/shell/SceneReport";
 import { Pressy } from "@/ui/anim";
 import { LevelBadge } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { SceneImage, useImagesSettled } from "@/ui/SceneImage";
+import { SceneImage } from "@/ui/SceneImage";
 import {
   BUILDING_SPRITES,
   buildingSprite,
@@ -42,7 +42,6 @@ export function CityScene({ onBuilding, onPlot }: Props) {
   const window = useWindowDimensions();
   const unit = Math.min(window.width, WIDEST) / MAIN_LAND.width;
   const scroll = useRef<ScrollView>(null);
-  useReportScene("index", useImagesSettled());
   if (!levels) return null;
 
   const showKeep = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -59,6 +58,7 @@ export function CityScene({ onBuilding, onPlot }: Props) {
       onLayout={showKeep}
       testID="city"
     >
+      <SceneReport scene="index" />
       <View style={land(STRIP.height)}>
         <SceneImage source={CITY_SPRITES.strips[0]} style={s.picture} />
         <Plots unit={unit} onPlot={onPlot} />

@@ -8,6 +8,7 @@ import { ResourceBar } from "@/shell/ResourceBar";
 import { RestingTab } from "@/shell/RestingTab";
 import { SceneCurtain } from "@/shell/SceneCurtain";
 import { barHeight, GameTabBar } from "@/shell/TabBar";
+import { useTravel } from "@/shell/travel";
 import { ReportsModal } from "@/social/ReportsModal";
 import { CoachTabs } from "@/ui/coach";
 import { colors } from "@/ui/theme";
@@ -20,7 +21,8 @@ const screenLayout: TabsProps["screenLayout"] = ({ route, children }) => (
   <RestingTab name={route.name}>{children}</RestingTab>
 );
 const screenOptions: TabsProps["screenOptions"] = ({ route }) => ({
-  animation: "fade",
+  // nobody would see it behind the curtain
+  animation: useTravel.getState().to ? "none" : "fade",
   sceneStyle: { backgroundColor: colors.woodDark },
   header: () => (
     <RestingTab name={route.name}>

@@ -1,30 +1,8 @@
-import { StyleSheet, View } from "react-native";
-import { SceneHud } from "@/shell/SceneHud";
-import { useReportScene } from "@/shell/useReportScene";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
-import { colors, space } from "@/ui/theme";
+import { WorldMap } from "@/map/WorldMap";
+
+// one element for good: the router draws its screens anew at each move
+const map = <WorldMap />;
 
 export default function MapScreen() {
-  useReportScene("map", true);
-  return (
-    <View style={s.ground} testID="map">
-      <Glyph icon="map" size={120} />
-      <T display light center size={20}>
-        The Rizidevizur is still being painted.
-      </T>
-      <SceneHud />
-    </View>
-  );
+  return map;
 }
-
-const s = StyleSheet.create({
-  ground: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: space.lg,
-    padding: space.xl,
-    backgroundColor: colors.grassDark,
-  },
-});
