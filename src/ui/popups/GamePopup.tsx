@@ -1,17 +1,12 @@
 import type { ReactNode } from "react";
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { PopIn, Pressy } from "../anim";
 import { GameWindow } from "../GameWindow";
 import { Icon, Mark } from "../Glyph";
 import type { IconName } from "../icons";
 import { T } from "../Text";
 import { colors, shadows, space } from "../theme";
+import { TouchWall } from "../TouchWall";
 import { ItemMedal } from "./medals";
 import { POPUP_INK, popupStyles } from "./popupStyles";
 
@@ -54,12 +49,7 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
 export function Backdrop({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   return (
     <View style={styles.backdrop}>
-      <Pressable
-        testID="backdrop"
-        accessible={false}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+      <TouchWall onPress={onClose} />
       {children}
     </View>
   );
