@@ -159,7 +159,7 @@ const s = StyleSheet.create({
     borderRadius: 16,
     borderWidth: 4,
     borderColor: colors.maroon,
-    backgroundColor: "#1e2638",
+    backgroundColor: colors.woodDark,
     ...shadows.float,
   },
   // a scroll view would grow to fill its parent
