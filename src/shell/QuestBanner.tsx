@@ -45,7 +45,6 @@ function QuestBubble({ quest }: { quest: EventView }) {
   const rewards = useGame((game) => game.me?.questRewards ?? 0);
   useGame((game) => game.seasonsVersion);
   const now = useNow(5000);
-  const focused = useIsFocused();
   const over = now >= quest.endsAt;
   useEffect(() => {
     if (over) useGame.getState().refreshMe();
@@ -65,9 +64,14 @@ function QuestBubble({ quest }: { quest: EventView }) {
       onPress={() => openScreen("/tasks")}
     >
       {quest.rank != null && <RankBadge rank={quest.rank} />}
-      <CoachSpot id="quest:bubble" when={focused} style={StyleSheet.absoluteFill} />
+      <FocusedSpot />
     </HudBubble>
   );
+}
+
+/** City and Map both have the bubble; the guide points at the one in front. */
+function FocusedSpot() {
+  return <CoachSpot id="quest:bubble" when={useIsFocused()} style={StyleSheet.absoluteFill} />;
 }
 
 function Stars({ reached, of }: { reached: number; of: number }) {
