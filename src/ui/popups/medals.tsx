@@ -41,23 +41,19 @@ export function Medal({ face, size = 64, label, children }: MedalProps) {
           {children}
         </LinearGradient>
       </View>
-      {label ? <Tab text={label} size={Math.max(11, 0.19 * size)} /> : null}
+      {label ? <Tab text={label} size={Math.max(11, 0.19 * size)} medal={size} /> : null}
     </View>
   );
 }
 
-function Tab({
-  text,
-  size,
-  color = colors.woodDark,
-}: {
-  text: string;
-  size: number;
-  color?: string;
-}) {
+type TabProps = { text: string; size: number; medal: number; color?: string };
+
+function Tab({ text, size, medal, color = colors.woodDark }: TabProps) {
+  // words on small medals would touch their neighbours
+  const paddingHorizontal = medal < 48 ? 3 : 5;
   return (
     <View style={styles.tabRow}>
-      <View style={[styles.tab, { backgroundColor: color }]}>
+      <View style={[styles.tab, { backgroundColor: color, paddingHorizontal }]}>
         <T display light size={size} numberOfLines={1}>
           {text}
         </T>
@@ -124,7 +120,12 @@ export function CoinMedal({ rarity, size = 64, label = RARITY_INFO[rarity].name 
     <View style={{ width: size, height: size + TAB_DROP }}>
       <Icon name={COIN_ICONS[rarity]} size={size} />
       {label ? (
-        <Tab text={label} size={Math.max(10, 0.17 * size)} color={RARITY_INFO[rarity].color} />
+        <Tab
+          text={label}
+          size={Math.max(10, 0.17 * size)}
+          medal={size}
+          color={RARITY_INFO[rarity].color}
+        />
       ) : null}
     </View>
   );
@@ -179,7 +180,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     borderWidth: 2,
     borderColor: colors.outline,
-    paddingHorizontal: 5,
     paddingBottom: 1,
   },
 });
