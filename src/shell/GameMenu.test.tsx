@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { BackHandler } from "react-native";
 import { useGame } from "@/client/game";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { openScreen } from "@/ui/goTo";
@@ -38,4 +39,12 @@ test("research needs a Research Lab", () => {
   });
   press("research", 1);
   expect(openScreen).toHaveBeenCalledWith("/university");
+});
+
+test("the phone's back key closes the menu, not the game", () => {
+  const listen = jest.spyOn(BackHandler, "addEventListener");
+  renderOnScreen(<GameMenu bottom={74} />);
+  const [, back] = listen.mock.calls[0];
+  expect(back()).toBe(true);
+  expect(useGame.getState().menuOpen).toBe(false);
 });

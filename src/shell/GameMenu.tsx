@@ -3,6 +3,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { Image, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { PopIn, Pressy } from "@/ui/anim";
+import { useBackKey } from "@/ui/backKey";
 import { CoachSpot } from "@/ui/coach";
 import { Glyph, Icon } from "@/ui/Glyph";
 import { openScreen } from "@/ui/goTo";
@@ -81,6 +82,7 @@ const closeMenu = () => useGame.getState().setMenuOpen(false);
 /** The way to everything that is no tab. It ends where the tab bar begins. */
 export function GameMenu({ bottom }: { bottom: number }) {
   const badges = useMenuBadges();
+  useBackKey(closeMenu);
   return (
     <View style={[s.layer, { bottom }]}>
       <TouchWall testID="menu:outside" onPress={closeMenu} />
