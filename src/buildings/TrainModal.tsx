@@ -175,7 +175,7 @@ const s = StyleSheet.create({
   close: { position: "absolute", right: space.md },
   body: { flexGrow: 0, flexShrink: 1 },
   // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
-  lessSky: { marginTop: -26 },
+  lessSky: { marginTop: -28 },
   promote: { position: "absolute", right: 8, bottom: 12 },
   promoteFace: { paddingHorizontal: 6 },
   promoteLabel: { flexDirection: "row", alignItems: "center", gap: 3 },

@@ -11,7 +11,7 @@ import { colors } from "@/ui/theme";
 import { Plus } from "../sheet/rows";
 import { bonusLabel, bonusValue, type Need } from "./lessonNeeds";
 import { Line } from "./Line";
-import { SkillIcon } from "./SkillIcon";
+import { SkillMedal } from "./SkillIcon";
 
 type Props = {
   skill: string;
@@ -41,7 +41,7 @@ export function NextLevel({ skill, level, job, needs, onRefill }: Props) {
       )}
       <Line
         gain={!max}
-        icon={<SkillIcon skill={skill} size={26} />}
+        icon={<SkillMedal skill={skill} size={30} />}
         label={bonusLabel(skill)}
         value={bonusValue(skill, max ? level : 1)}
       />

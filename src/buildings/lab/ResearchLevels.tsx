@@ -8,7 +8,7 @@ import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { bonusLabel, bonusValue } from "./lessonNeeds";
 import { Line } from "./Line";
-import { SkillIcon } from "./SkillIcon";
+import { SkillMedal } from "./SkillIcon";
 
 type Props = {
   skill: string;
@@ -48,7 +48,7 @@ export const ResearchLevels = memo(function ResearchLevels({ skill, level, onNex
         />
         <Line
           dim={done}
-          icon={<SkillIcon skill={skill} size={26} />}
+          icon={<SkillMedal skill={skill} size={30} />}
           label={bonusLabel(skill)}
           value={bonusValue(skill, at)}
         />

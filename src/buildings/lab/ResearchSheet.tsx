@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useCallback, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -11,18 +10,17 @@ import { Button } from "@/ui/buttons";
 import { CoachScrollView, CoachSpot } from "@/ui/coach";
 import { formatDuration } from "@/ui/format";
 import { GameWindow } from "@/ui/GameWindow";
-import { Mark } from "@/ui/Glyph";
 import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
 import { T } from "@/ui/Text";
-import { colors, isShort, shadows, space } from "@/ui/theme";
+import { colors, shadows, space } from "@/ui/theme";
 import { SpeedupButton } from "../speedups";
 import { useBusy } from "../useBusy";
+import { LessonHead } from "./LessonHead";
 import { lessonNeeds, lessonStart } from "./lessonNeeds";
 import { MasteryPrize } from "./MasteryPrize";
 import { NextLevel } from "./NextLevel";
 import { ResearchLevels } from "./ResearchLevels";
-import { SkillIcon } from "./SkillIcon";
 
 type Props = { skill: string; onClose: () => void };
 
@@ -41,44 +39,11 @@ export function ResearchSheet({ skill, onClose }: Props) {
           onPress={onClose}
         />
         <PopIn style={s.card}>
-          <Head skill={skill} level={me?.research[skill] ?? 0} onClose={onClose} />
+          <LessonHead skill={skill} level={me?.research[skill] ?? 0} onClose={onClose} />
           {me && <Body skill={skill} me={me} />}
         </PopIn>
       </View>
     </GameWindow>
-  );
-}
-
-function Head({ skill, level, onClose }: Props & { level: number }) {
-  const { name, maxLevel } = RESEARCH[skill];
-  const max = level >= maxLevel;
-  // on a low screen the list below needs the room more
-  const [ring, medal] = isShort() ? [76, 62] : [104, 86];
-  return (
-    <LinearGradient colors={["#2d4268", "#22324f"]} style={s.head}>
-      <View style={[s.ring, max && s.ringMax, circle(ring)]}>
-        <View style={[s.medal, circle(medal)]}>
-          <SkillIcon skill={skill} size={medal} />
-        </View>
-      </View>
-      <T display light center size={24}>
-        {name.toUpperCase()}
-      </T>
-      <T bold size={14} style={s.level}>
-        {max ? "MAX LEVEL" : `Level ${level} / ${maxLevel}`}
-      </T>
-      <Pressy
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        testID="close"
-        hitSlop={12}
-        style={s.close}
-        onPress={onClose}
-      >
-        <Mark mark="close" size={30} color={colors.red} />
-        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
-      </Pressy>
-    </LinearGradient>
   );
 }
 
@@ -182,8 +147,6 @@ function LevelsToggle({ on, onPress }: { on: boolean; onPress: () => void }) {
   );
 }
 
-const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
-
 const s = StyleSheet.create({
   backdrop: {
     flex: 1,
@@ -203,24 +166,6 @@ const s = StyleSheet.create({
     overflow: "hidden",
     ...shadows.float,
   },
-  head: { alignItems: "center", gap: 2, paddingVertical: 10, paddingHorizontal: space.md },
-  ring: {
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 4,
-    borderColor: "#a8741f",
-    backgroundColor: "#e8b64c",
-    marginBottom: space.xs,
-  },
-  ringMax: { borderColor: "#c98a12", backgroundColor: "#ffd84a" },
-  medal: {
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "#e9edf1",
-    overflow: "hidden",
-  },
-  level: { color: "#c9d3e6" },
-  close: { position: "absolute", top: 10, right: 10 },
   body: { flexShrink: 1, padding: 10, gap: space.sm },
   list: { flexGrow: 0, flexShrink: 1, maxHeight: 340 },
   lines: { gap: 6 },

@@ -1,4 +1,4 @@
-import { Image } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { RESEARCH } from "@/rules";
 import { Glyph } from "@/ui/Glyph";
 import { TROOP_SPRITES } from "@/ui/sprites";
@@ -13,3 +13,21 @@ export function SkillIcon({ skill, size }: { skill: string; size: number }) {
     <Image source={source} style={{ width: height * aspect, height, marginTop: 0.1 * size }} />
   );
 }
+
+/** The picture on a pale disc. */
+export function SkillMedal({ skill, size }: { skill: string; size: number }) {
+  return (
+    <View style={[s.medal, { width: size, height: size, borderRadius: size / 2 }]}>
+      <SkillIcon skill={skill} size={size} />
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  medal: {
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#e9edf1",
+    overflow: "hidden",
+  },
+});

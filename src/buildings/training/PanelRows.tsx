@@ -5,6 +5,9 @@ import { colors, space } from "@/ui/theme";
 
 export const TRAIN_INK = "#2c3a6a";
 
+/** The least width of the panel's button. */
+export const BUTTON_WIDTH = { minWidth: 210 };
+
 type Props = {
   chips?: ReactNode;
   title: string;
@@ -67,12 +70,13 @@ export function ButtonText({ text, dark }: { text: string; dark?: boolean }) {
 }
 
 const s = StyleSheet.create({
-  panel: { paddingBottom: 8 },
+  panel: { paddingBottom: 6 },
   chips: { height: 32 },
   head: {
     flexDirection: "row",
     alignItems: "center",
     gap: space.sm,
+    paddingTop: 2,
     paddingHorizontal: space.md,
   },
   titles: { flex: 1 },

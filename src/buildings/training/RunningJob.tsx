@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useNow } from "@/client/live";
+import type { TrainJob } from "@/client/player";
+import { ownRow, TROOPS } from "@/rules";
+import { Chunky } from "@/ui/buttons";
+import { formatDuration, formatNumber } from "@/ui/format";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { SpeedupSheet } from "../speedups";
+import { BUTTON_WIDTH, ButtonText, Clock, PanelRows, Sub, TRAIN_INK } from "./PanelRows";
+
+/** The babies in training, and the way to hurry them. */
+export function RunningJob({ job }: { job: TrainJob }) {
+  const { troop, from, count, startedAt, completesAt } = job;
+  const now = useNow(1000);
+  const [hurrying, setHurrying] = useState(false);
+  const kind = ownRow(TROOPS, troop);
+  const progress = (now - startedAt) / Math.max(1, completesAt - startedAt);
+  const width = `${Math.max(4, Math.min(100, 100 * progress))}%` as const;
+  return (
+    <>
+      <PanelRows
+        title={from || kind?.upgradeFrom ? "PROMOTING" : "TRAINING"}
+        sub={
+          <Sub name={kind?.name ?? troop}>
+            <T bold size={14} style={s.ink}>
+              {formatNumber(count)}
+            </T>
+          </Sub>
+        }
+        right={<Clock text={formatDuration((completesAt - now) / 1000)} color="#f0a020" />}
+        middle={
+          <View style={s.track}>
+            <View style={[s.done, { width }]} testID="progress" />
+          </View>
+        }
+        button={
+          <Chunky
+            variant="primary"
+            label="SPEEDUP"
+            style={BUTTON_WIDTH}
+            onPress={() => setHurrying(true)}
+          >
+            <ButtonText text="⏩ SPEEDUP" />
+          </Chunky>
+        }
+      />
+      {hurrying && <SpeedupSheet queue="train" onClose={() => setHurrying(false)} />}
+    </>
+  );
+}
+
+const s = StyleSheet.create({
+  ink: { color: TRAIN_INK },
+  track: {
+    height: 22,
+    padding: 3,
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: "#b9c4d8",
+    backgroundColor: colors.white,
+  },
+  done: { height: "100%", borderRadius: 7, backgroundColor: colors.gold },
+});
