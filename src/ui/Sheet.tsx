@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { PopIn, Pressy } from "./anim";
-import { CoachScrollView, CoachSpot } from "./coach";
+import { PopIn } from "./anim";
+import { CloseMark } from "./CloseMark";
+import { CoachScrollView } from "./coach";
 import { GameWindow } from "./GameWindow";
-import { Glyph, Mark } from "./Glyph";
+import { Glyph } from "./Glyph";
 import { T } from "./Text";
 import { TouchWall } from "./TouchWall";
 import { colors, shadows, space } from "./theme";
@@ -67,17 +68,7 @@ export function Card({ title, onClose, children, footer, icon, bareIcon }: CardP
             </View>
           </View>
         )}
-        <Pressy
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          testID="close"
-          hitSlop={12}
-          style={[s.close, medal && s.closeWithMedal]}
-          onPress={onClose}
-        >
-          <Mark mark="close" size={34} color={colors.red} />
-          <CoachSpot id="close" style={StyleSheet.absoluteFill} />
-        </Pressy>
+        <CloseMark coach size={34} style={[s.close, medal && s.closeWithMedal]} onPress={onClose} />
       </PopIn>
     </View>
   );
@@ -156,6 +147,6 @@ const s = StyleSheet.create({
     overflow: "hidden",
     ...shadows.raised,
   },
-  close: { position: "absolute", top: 10, right: space.md, zIndex: 10, elevation: 10 },
+  close: { top: 10, zIndex: 10, elevation: 10 },
   closeWithMedal: { top: OVERLAP + 8 },
 });

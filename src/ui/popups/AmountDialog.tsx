@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { PopIn } from "../anim";
 import { Button } from "../buttons";
+import { CloseMark } from "../CloseMark";
 import { formatNumber } from "../format";
 import { GameWindow } from "../GameWindow";
 import { Icon } from "../Glyph";
@@ -12,7 +13,7 @@ import { T } from "../Text";
 import { colors, shadows, space } from "../theme";
 import { AmountSlider } from "./AmountSlider";
 import { amountNote, mostOf, openingCount, priceOf, type AmountMode } from "./amounts";
-import { Backdrop, CloseMark, POPUP_INK } from "./GamePopup";
+import { Backdrop, POPUP_INK } from "./GamePopup";
 import { ItemMedal, lootLines } from "./medals";
 import { tokenName } from "./tokens";
 

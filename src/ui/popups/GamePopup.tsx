@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { PopIn, Pressy } from "../anim";
+import { CloseMark } from "../CloseMark";
 import { GameWindow } from "../GameWindow";
-import { Icon, Mark } from "../Glyph";
+import { Icon } from "../Glyph";
 import type { IconName } from "../icons";
 import { T } from "../Text";
 import { colors, shadows, space } from "../theme";
@@ -92,21 +93,6 @@ function PopupBox({
   );
 }
 
-export function CloseMark({ onPress }: { onPress: () => void }) {
-  return (
-    <Pressy
-      accessibilityRole="button"
-      accessibilityLabel="Close"
-      testID="close"
-      hitSlop={10}
-      style={styles.close}
-      onPress={onPress}
-    >
-      <Mark mark="close" size={32} color={colors.red} />
-    </Pressy>
-  );
-}
-
 type StatProps = { icon: IconName; label: string; value: ReactNode };
 
 /** One row of a popup's dark stats block. */
@@ -180,7 +166,6 @@ const styles = StyleSheet.create({
   // the active tab's notch pokes into the body
   tabs: { zIndex: 1 },
   ink: { color: POPUP_INK },
-  close: { position: "absolute", top: 8, right: 12, zIndex: 2 },
   back: { position: "absolute", top: 4, left: 14, zIndex: 2 },
 
   stat: { flexDirection: "row", alignItems: "center", gap: 8 },
