@@ -60,8 +60,7 @@ const s = StyleSheet.create({
   bubble: {
     width: 190,
     gap: 3,
-    paddingHorizontal: 10,
-    paddingVertical: 7,
+    padding: 7,
     borderRadius: 14,
     borderWidth: 2.5,
     borderColor: colors.outline,
