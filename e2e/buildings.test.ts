@@ -68,3 +68,37 @@ test("hurt babies are healed, a hero guards the wall, and a little building grow
   await app.dev("clock", { ms: 60_000 });
   await see("Grow to Lv 2");
 });
+
+test("babies are promoted and trained, and a lesson is learned from the chart", async () => {
+  await app.dev("levels", {
+    buildings: { keep: 16, barracks: 16, university: 10 },
+    research: { t2Unlock: 1 },
+  });
+  await app.dev("grant", { resources: { food: 100_000, ore: 100_000, gold: 100_000 } });
+  await app.dev("babies", { home: { recruit: 20 } });
+  const trained = async () => {
+    await tap("train");
+    await page.getByTestId("yard").waitFor({ state: "detached" });
+    return (await app.dev("grant")).trainQueue;
+  };
+
+  await tap("menu");
+  await tap("menu:train");
+  await tap("source:recruit");
+  const promotion = await trained();
+  expect(promotion).toMatchObject({ troop: "soldier", from: "recruit", count: 20 });
+  await app.dev("clock", { ms: promotion.completesAt - promotion.startedAt });
+
+  await tap("menu");
+  await tap("menu:train");
+  await tap("page:right");
+  expect(await trained()).toMatchObject({ troop: "recruit" });
+
+  await tap("menu");
+  await tap("menu:research");
+  await tap("branch:city");
+  await page.locator('[data-testid^="skill:"]').first().click();
+  await tap("research");
+  await see("Researching Lv 1");
+  expect((await app.dev("grant")).researchQueue).toMatchObject({ toLevel: 1 });
+});
