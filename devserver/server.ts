@@ -106,7 +106,9 @@ export async function startDevServer(options: DevServerOptions) {
 
     const body = await readBody(request);
     const token = request.headers.authorization?.replace(/^Bearer /, "") ?? "";
-    const asked = find(game, method, path, token, body);
+    // some screens of the app have the path of a call
+    const opensPage = files && request.headers.accept?.includes("text/html");
+    const asked = opensPage ? null : find(game, method, path, token, body);
     if (!asked) {
       const sent = sendPage(path, response) || (files && sendFile(files, path, response));
       return sent || refuse("There is nothing here", 404);

@@ -24,3 +24,18 @@ test("a guest plays at once, is still signed in after a reload, and hears of a l
   await page.getByText(username).waitFor();
   expect(app.faults).toEqual([]);
 });
+
+test("a link leads to its screen, and a server that stumbles at first is asked again", async () => {
+  const { page } = app;
+  await app.playAsGuest();
+  await app.dev("fault", { path: "/me", status: 503 });
+  await app.dev("fault", { path: "/me", status: 503 });
+  await page.goto(`${app.url}/clan`);
+  await page.getByTestId("studio-intro").click();
+  await page.getByText("Still looking for your Playhouse…").waitFor();
+  // long before the loader would give up
+  await page.getByTestId("game-loader").waitFor({ state: "detached", timeout: 15_000 });
+  await page.getByTestId("close").click();
+  await page.getByTestId("city:keep").click();
+  expect(app.faults).toEqual([]);
+});

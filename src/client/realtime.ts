@@ -7,6 +7,7 @@ import { reloadLists } from "./lists";
 import type { PlayerState } from "./player";
 import { notePush } from "./pushes";
 import { receiveReport } from "./reports";
+import { newRetry } from "./retry";
 import { setMe } from "./snapshot";
 import type { ChatMessage } from "./social";
 import { store } from "./state";
@@ -17,8 +18,21 @@ import { loadRallies, loadWorld } from "./worldLoading";
 /** Begins the clan lines that call to a rally. */
 const RALLY_CALL = "📯";
 
+/** For the snapshot, without which the app has nothing to show. */
+const snapshotRetry = newRetry(() => {
+  const { token } = store.getState();
+  if (token) refresh(token);
+});
+
+/** After a start without a snapshot. The channel alone would not do: some networks let only calls through. */
+export function connectAndAskAgain(token: string, error: unknown): void {
+  connect(token);
+  snapshotRetry.failed(error, token);
+}
+
 /** Opens the server's channel in place of the last one. */
 export function connect(token: string): void {
+  snapshotRetry.forget();
   store.setState({ connected: false });
   openChannel(token, {
     connect: () => welcome(token),
@@ -77,11 +91,14 @@ function welcome(token: string) {
 async function refresh(token: string) {
   try {
     const answered = await answer<PlayerState>("GET", "/me", undefined, token);
-    if (answered) setMe(answered.reply);
+    if (!answered) return;
+    setMe(answered.reply);
+    snapshotRetry.forget();
   } catch (error) {
     const { token: held } = store.getState();
     const refused = error instanceof ApiError && error.status === 401;
     if (refused && held && held !== token) connect(held);
-    else fail(error, token);
+    else if (refused) fail(error, token);
+    else snapshotRetry.failed(error, token);
   }
 }

@@ -49,6 +49,24 @@ describe("start", () => {
     await channel.open();
     await server.answer("GET /me", player(1));
     expect(game().me?.id).toBe(1);
+    await pass(60_000);
+    expect(server.names()).not.toContain("GET /me");
+  });
+
+  test("the snapshot is asked for until it is there, with the channel and without", async () => {
+    const game = startApp(KEYS);
+    const started = game().boot();
+    await settle();
+    await server.answer("GET /me", {}, 502);
+    await started;
+    await pass(2000);
+    await server.loseConnection("GET /me");
+    await channel.open();
+    await server.answer("GET /me", { error: "Nap time" }, 503);
+    expect(game().toast?.text).toBe("Request failed (502)");
+    await pass(15_000);
+    await server.answer("GET /me", player(1));
+    expect(game().me?.id).toBe(1);
   });
 
   test("a refused device key is dropped, an unanswered one kept", async () => {

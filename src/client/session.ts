@@ -6,8 +6,7 @@ import { deviceKey } from "./deviceKey";
 import { forgetLists } from "./lists";
 import type { PlayerState } from "./player";
 import { currentPushToken, registerForPush } from "./push";
-import { connect } from "./realtime";
-import { showToast } from "./screenRequests";
+import { connect, connectAndAskAgain } from "./realtime";
 import { checkSnapshot, forgetIdentity, setMe } from "./snapshot";
 import { forgetSessionData, store } from "./state";
 import { tokenStorage } from "./storage";
@@ -92,10 +91,8 @@ async function resume(): Promise<boolean> {
       await quietly(tokenStorage.remove(TOKEN));
       return false;
     }
-    // the channel fetches the snapshot once the server can be reached
     store.setState({ token });
-    connect(token);
-    showToast(error instanceof Error ? error.message : "Offline");
+    connectAndAskAgain(token, error);
   }
   return true;
 }

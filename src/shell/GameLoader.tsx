@@ -1,4 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
+import { usePathname } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
@@ -15,8 +16,12 @@ const LONGEST_MS = 45_000;
 export function GameLoader({ onDone }: { onDone: () => void }) {
   const [images, setImages] = useState(0);
   const [world, setWorld] = useState(false);
-  const [city, setCity] = useState(false);
-  const { progress, line, done } = loadingStatus({ images, world, city });
+  const [drawn, setDrawn] = useState(false);
+  const [late, setLate] = useState(false);
+  const player = useGame((game) => !!game.me);
+  // a link may have opened another screen, and a covered City need not draw
+  const city = usePathname() !== "/" || drawn;
+  const { progress, line, done } = loadingStatus({ images, world, city, player, late });
   const finish = useEffectEvent(onDone);
 
   useEffect(() => {
@@ -27,8 +32,8 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
       .getState()
       .preloadWorld()
       .finally(() => here && setWorld(true));
-    const forgetCity = awaitCity(() => setCity(true));
-    const limit = setTimeout(() => finish(), LONGEST_MS);
+    const forgetCity = awaitCity(() => setDrawn(true));
+    const limit = setTimeout(() => setLate(true), LONGEST_MS);
     return () => {
       here = false;
       forgetCity();
