@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { Hero, PlayerState } from "@/client/player";
 import { BIOME_INFO, castleDefense, ownRow, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { formatCompact } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
+import { Picture } from "@/ui/Picture";
 import { HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
@@ -118,7 +119,7 @@ export function Portrait({ hero, size }: { hero: Pick<Hero, "template" | "emoji"
   if (!sprite) return <Glyph icon={hero.emoji} size={0.75 * size} />;
   const { source, aspect } = sprite;
   return (
-    <Image source={source} resizeMode="contain" style={{ height: size, width: size * aspect }} />
+    <Picture source={source} resizeMode="contain" style={{ height: size, width: size * aspect }} />
   );
 }
 

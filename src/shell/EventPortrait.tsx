@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { DailyTask, EventRef } from "@/rules";
 import { Bob } from "@/ui/anim";
 import { Avatar } from "@/ui/Avatar";
 import { Glyph } from "@/ui/Glyph";
+import { Picture } from "@/ui/Picture";
 import { eventPortrait, monsterPortrait, type Portrait } from "./portraits";
 
 export { EVENT_ART } from "./portraits";
@@ -41,7 +42,7 @@ function Frame({ portrait, size = 86, bare, tint }: Look & { portrait: Portrait 
           {"glyph" in figure ? (
             <Glyph icon={figure.glyph} size={0.55 * size} />
           ) : (
-            <Image
+            <Picture
               source={figure.picture}
               resizeMode="contain"
               style={{ width: figure.width * size, height: figure.height * size }}

@@ -1,6 +1,6 @@
 import type { Href } from "expo-router";
 import { LinearGradient } from "expo-linear-gradient";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { PopIn, Pressy } from "@/ui/anim";
 import { useBackKey } from "@/ui/backKey";
@@ -9,6 +9,7 @@ import { Glyph, Icon } from "@/ui/Glyph";
 import { openScreen } from "@/ui/goTo";
 import { openHero } from "@/ui/HeroCard";
 import type { IconName } from "@/ui/icons";
+import { Picture } from "@/ui/Picture";
 import { useScaled } from "@/ui/scale";
 import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
@@ -136,7 +137,9 @@ function TileIcon({ icon }: { icon: Tile["icon"] }) {
   const height = scaled(44);
   if ("name" in icon) return <Icon name={icon.name} size={height} />;
   const { source, aspect } = icon.sprite;
-  return <Image source={source} resizeMode="contain" style={{ height, width: height * aspect }} />;
+  return (
+    <Picture source={source} resizeMode="contain" style={{ height, width: height * aspect }} />
+  );
 }
 
 const s = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { soft } from "@/ui/motion";
+import { Picture } from "@/ui/Picture";
 import { T } from "@/ui/Text";
 import { STUDIO_BG, STUDIO_LOGO } from "./studio";
 
@@ -59,7 +60,7 @@ export function StudioIntro({ onDone }: { onDone: () => void }) {
         testID="studio-intro"
       >
         <Animated.View style={logo}>
-          <Image source={STUDIO_LOGO} style={styles.logo} onLoad={start} fadeDuration={0} />
+          <Picture source={STUDIO_LOGO} style={styles.logo} onLoad={start} fadeDuration={0} />
         </Animated.View>
         <Animated.View style={[styles.presents, word]}>
           <T display size={16} style={styles.word}>

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { avatarFrame, RARITY, type AvatarFrame, type AvatarRarity } from "./avatarFrame";
@@ -7,6 +7,7 @@ import { Icon } from "./Glyph";
 import { usePulse, useSpin } from "./motion";
 import { T } from "./Text";
 import { colors } from "./theme";
+import { Picture } from "./Picture";
 
 export { avatarRarity, RARITY, type AvatarRarity } from "./avatarFrame";
 
@@ -43,7 +44,7 @@ function Portrait({ frame: { look, source }, size }: { frame: AvatarFrame; size:
       >
         <View style={[s.window, { borderWidth: Math.max(1, size / 45), borderRadius: size / 2 }]}>
           <LinearGradient colors={look.sky} style={s.fill}>
-            <Image source={source} resizeMode="cover" style={s.picture} />
+            <Picture source={source} resizeMode="cover" style={s.picture} />
           </LinearGradient>
         </View>
       </LinearGradient>

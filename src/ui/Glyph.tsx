@@ -1,9 +1,10 @@
-import { Image, Text, type ImageStyle, type StyleProp } from "react-native";
+import { Text, type ImageStyle, type StyleProp } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { API_URL } from "@/client/api";
 import { useGame } from "@/client/game";
 import { CRIB_VAMPIRE, seasonArt } from "@/rules";
 import { ICONS, iconFor, type IconName } from "./icons";
+import { Picture } from "./Picture";
 import { monsterSprite, QUEST_ART, TREASURE_SPRITES } from "./sprites";
 import { colors } from "./theme";
 
@@ -55,7 +56,7 @@ export function Icon({
   style?: StyleProp<ImageStyle>;
 }) {
   return (
-    <Image
+    <Picture
       source={ICONS[name]}
       resizeMode="contain"
       style={[{ width: size, height: size }, style]}
@@ -96,12 +97,12 @@ function SeasonGlyph({ icon, size }: { icon: string; size: number }) {
   const side = 1.1 * size;
   if (Object.hasOwn(icons, icon)) {
     const source = { uri: `${API_URL}/season-art/${icons[icon]}` };
-    return <Image source={source} resizeMode="contain" style={{ width: side, height: side }} />;
+    return <Picture source={source} resizeMode="contain" style={{ width: side, height: side }} />;
   }
   const sprite = spriteOfEmoji.get(icon);
   if (sprite) {
     const width = side * Math.min(1, sprite.aspect);
-    return <Image source={sprite.source} resizeMode="contain" style={{ width, height: side }} />;
+    return <Picture source={sprite.source} resizeMode="contain" style={{ width, height: side }} />;
   }
   return (
     <Text allowFontScaling={false} style={{ fontSize: 0.85 * size }}>

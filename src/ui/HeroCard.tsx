@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { Hero } from "@/client/player";
 import { heroTemplate, ownRow, RARITY_INFO, researchEffects } from "@/rules";
@@ -8,6 +8,7 @@ import { openScreen } from "./goTo";
 import { heroBonusText, heroProgress } from "./heroTexts";
 import { ProgressBar } from "./meters";
 import { Panel } from "./panels";
+import { Picture } from "./Picture";
 import { HERO_SPRITES, type Sprite } from "./sprites";
 import { T } from "./Text";
 import { colors, space } from "./theme";
@@ -74,7 +75,7 @@ function Portrait({ hero }: { hero: Hero }) {
     <View style={styles.portrait}>
       <View style={[styles.medallion, { borderColor }]}>
         {sprite ? (
-          <Image
+          <Picture
             source={sprite.source}
             resizeMode="contain"
             style={{ height: 52, width: 52 * sprite.aspect }}

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useSyncExternalStore } from "react";
-import { Image, type ImageProps, type ImageSourcePropType } from "react-native";
+import type { ImageProps, ImageSourcePropType } from "react-native";
+import { Picture } from "./Picture";
 
 /** How many scene pictures of the whole app are still loading. */
 let pending = 0;
@@ -52,7 +53,7 @@ export function SceneImage({ onLoadEnd, ...props }: ImageProps) {
   }, []);
 
   return (
-    <Image
+    <Picture
       fadeDuration={0}
       {...props}
       onLoadEnd={() => {

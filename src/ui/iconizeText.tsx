@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { ICONS, iconFor, type IconName } from "./icons";
+import { Picture } from "./Picture";
 
 const EMOJI = /\p{Extended_Pictographic}/u;
 /** One emoji with its skin tones and all that it is joined to. */
@@ -15,7 +16,7 @@ const SKIN_TONES = /[\u{1F3FB}-\u{1F3FF}]/gu;
 function InlineIcon({ name, size }: { name: IconName; size: number }) {
   return (
     <View style={{ width: size, height: 0.78 * size }}>
-      <Image
+      <Picture
         source={ICONS[name]}
         resizeMode="contain"
         style={{ position: "absolute", top: 0, left: 0, width: size, height: size }}

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
 import type { Sprite } from "@/ui/sprites";
 import { useLoop } from "@/ui/motion";
+import { Picture } from "@/ui/Picture";
 
 const HOP = [
   { to: 1, ms: 260, easing: Easing.out(Easing.quad) },
@@ -28,7 +29,7 @@ export function HoppingBaby({ sprite, height, delay, flip, style }: Props) {
         ]}
       />
       <Animated.View style={hopping}>
-        <Image
+        <Picture
           source={sprite.source}
           resizeMode="contain"
           fadeDuration={0}

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Picture } from "@/ui/Picture";
 import {
   buildingSprite,
   CITY_SPRITES,
@@ -23,7 +24,7 @@ export function Playhouse({ width }: { width: number }) {
     ...Object.fromEntries(Object.entries(place).map(([edge, share]) => [edge, share * width])),
   });
   const picture = ({ source, aspect }: Sprite, share: number, place: Place, opacity = 1) => (
-    <Image
+    <Picture
       source={source}
       resizeMode="contain"
       fadeDuration={0}

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { RESEARCH } from "@/rules";
 import { Glyph } from "@/ui/Glyph";
+import { Picture } from "@/ui/Picture";
 import { TROOP_SPRITES } from "@/ui/sprites";
 
 /** A lesson's picture: the babies that it unlocks, or its symbol. */
@@ -10,7 +11,7 @@ export function SkillIcon({ skill, size }: { skill: string; size: number }) {
   const { source, aspect } = TROOP_SPRITES[unlocksTroops[0]];
   const height = 0.86 * size;
   return (
-    <Image source={source} style={{ width: height * aspect, height, marginTop: 0.1 * size }} />
+    <Picture source={source} style={{ width: height * aspect, height, marginTop: 0.1 * size }} />
   );
 }
 

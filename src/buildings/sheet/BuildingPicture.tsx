@@ -1,4 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
+import { Picture } from "@/ui/Picture";
 import type { Sprite } from "@/ui/sprites";
 
 /** The square of a picture that the building fills; the rest is room for towers and shadows in the City. */
@@ -11,7 +12,7 @@ export function BuildingPicture({ sprite, size }: { sprite: Sprite; size: number
   const edges = { marginLeft: -FILLED.left * width, marginTop: -FILLED.top * height };
   return (
     <View style={{ width: size * sprite.aspect, height: size }}>
-      <Image source={sprite.source} style={[{ width, height }, edges]} />
+      <Picture source={sprite.source} style={[{ width, height }, edges]} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { memo, useEffect, useState, type ReactNode } from "react";
-import { Image, StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, {
   cancelAnimation,
@@ -13,6 +13,7 @@ import Animated, {
 import { scheduleOnRN } from "react-native-worklets";
 import type { TroopType } from "@/rules";
 import { Bob } from "@/ui/anim";
+import { Picture } from "@/ui/Picture";
 import { TROOP_SPRITES, type Sprite } from "@/ui/sprites";
 import { draggedTo, restingPage } from "./yardMotion";
 import { FAR, hills, HORIZON, MID, props, YARD_HEIGHT } from "./yardPlan";
@@ -141,7 +142,7 @@ type SceneryProps = { width: number; barracks: Sprite; wall: Sprite };
 
 const Scenery = memo(function Scenery({ width, barracks, wall }: SceneryProps) {
   return props(width, barracks, wall).map(({ source, ...place }) => (
-    <Image key={place.left} source={source} style={[s.prop, place]} />
+    <Picture key={place.left} source={source} style={[s.prop, place]} />
   ));
 });
 
@@ -152,7 +153,7 @@ function Baby({ kind, width, current }: { kind: TroopType; width: number; curren
     <View style={[s.page, { width }]}>
       <View style={s.shadow} />
       <Pose {...(current && { amount: 5, duration: 1100 })}>
-        <Image source={source} style={{ width: 140 * aspect, height: 140 }} />
+        <Picture source={source} style={{ width: 140 * aspect, height: 140 }} />
       </Pose>
     </View>
   );

@@ -1,10 +1,11 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/player";
 import { BIOME_INFO, ownRow, wallHeroSlots, type castleDefense } from "@/rules";
 import { formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
+import { Picture } from "@/ui/Picture";
 import { castleTier, CITY_SPRITES, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
@@ -45,7 +46,7 @@ export function WallScene({ me, defence, guards }: Props) {
             <Guard key={hero.id} hero={hero} />
           ))}
         </View>
-        <Image source={wall.source} style={[s.wall, { width, height }]} />
+        <Picture source={wall.source} style={[s.wall, { width, height }]} />
       </View>
       <View style={s.count}>
         <T display light size={13}>
@@ -63,7 +64,7 @@ function Guard({ hero: { template, marchId } }: { hero: WallHero }) {
   const sprite = ownRow<Sprite>(HERO_SPRITES, template);
   if (!sprite) return null;
   return (
-    <Image
+    <Picture
       source={sprite.source}
       resizeMode="contain"
       style={[{ height: HERO, width: HERO * sprite.aspect }, marchId ? s.away : null]}

@@ -1,12 +1,13 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { BounceIn, Bob, Fidget, Hop, PopIn, Pressy } from "../anim";
 import { Button } from "../buttons";
+import { Picture } from "../Picture";
 import { HERO_SPRITES, TROOP_SPRITES, type Sprite } from "../sprites";
 import { Shelf } from "./parts/Shelf";
 
 function Baby({ sprite: { source, aspect } }: { sprite: Sprite }) {
-  return <Image source={source} style={{ height: 80, width: 80 * aspect }} />;
+  return <Picture source={source} style={{ height: 80, width: 80 * aspect }} />;
 }
 
 export default function Motion() {

@@ -1,10 +1,11 @@
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { HEROES, RARITY_INFO, type HeroKey, type HeroRarity } from "@/rules";
 import { Glyph, Icon } from "../Glyph";
 import type { IconName } from "../icons";
+import { Picture } from "../Picture";
 import { MysteryFigure } from "../rewards/Mystery";
 import { HERO_SPRITES } from "../sprites";
 import { T } from "../Text";
@@ -96,7 +97,7 @@ function StickerPicture({ hero, size }: { hero: HeroKey; size: number }) {
   const { source, aspect } = HERO_SPRITES[hero];
   const height = 0.95 * size;
   return (
-    <Image
+    <Picture
       source={source}
       resizeMode="contain"
       style={{ height, width: height * aspect, top: 0.3 * size }}

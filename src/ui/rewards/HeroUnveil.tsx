@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -16,6 +16,7 @@ import { PopIn } from "../anim";
 import { Button } from "../buttons";
 import { GameWindow } from "../GameWindow";
 import { soft, spring, useRun, useSpin } from "../motion";
+import { Picture } from "../Picture";
 import { HERO_SPRITES, MYSTERY_SPRITES, type Sprite } from "../sprites";
 import { T } from "../Text";
 import { isShort } from "../theme";
@@ -164,9 +165,9 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
           <View style={[styles.figure, { height, width: window.width }]}>
             {revealed && art && (
               <Animated.View style={[{ height, width: height * art.aspect }, rising]}>
-                <Image source={art.source} resizeMode="contain" style={styles.fill} />
+                <Picture source={art.source} resizeMode="contain" style={styles.fill} />
                 <Animated.View style={[styles.layer, shaded]}>
-                  <Image
+                  <Picture
                     source={art.source}
                     resizeMode="contain"
                     tintColor="#14101f"
@@ -178,7 +179,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
             <Animated.View
               style={[centred(blanketHeight * blanketArt.aspect, blanketHeight), trembling]}
             >
-              <Image source={blanketArt.source} resizeMode="contain" style={styles.fill} />
+              <Picture source={blanketArt.source} resizeMode="contain" style={styles.fill} />
             </Animated.View>
           </View>
           {revealed ? (

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
 import type { HeroRarity } from "@/rules";
 import { Bob } from "../anim";
 import { useLoop, type Leg } from "../motion";
+import { Picture } from "../Picture";
 import { MYSTERY_SPRITES } from "../sprites";
 import { FloatingMark } from "./celebration";
 
@@ -13,7 +14,7 @@ export function MysteryFigure({ rarity, height, style }: FigureProps) {
   const { source, aspect } = MYSTERY_SPRITES[rarity];
   return (
     <View style={[{ height, width: height * aspect }, style]}>
-      <Image source={source} resizeMode="contain" style={styles.fill} />
+      <Picture source={source} resizeMode="contain" style={styles.fill} />
     </View>
   );
 }
@@ -34,7 +35,7 @@ export function MysteryStage({ rarity }: { rarity: HeroRarity }) {
     <View style={styles.stage}>
       <Bob amount={5} duration={1600} style={styles.bob}>
         <Animated.View style={[styles.figure, { aspectRatio: aspect }, shaken]}>
-          <Image source={source} resizeMode="contain" style={styles.fill} />
+          <Picture source={source} resizeMode="contain" style={styles.fill} />
         </Animated.View>
       </Bob>
       <FloatingMark left="16%" top="28%" size={34} delay={0} duration={2600} />
