@@ -18,9 +18,11 @@ export function isPhone(): boolean {
   return Device.isDevice;
 }
 
+/** Android says "denied" before it has ever asked; what counts is whether it still would. */
 export async function readPermission(): Promise<Permission> {
-  const { status } = await Notifications.getPermissionsAsync();
-  return status === "granted" || status === "denied" ? status : "undetermined";
+  const { status, canAskAgain } = await Notifications.getPermissionsAsync();
+  if (status === "granted") return status;
+  return canAskAgain ? "undetermined" : "denied";
 }
 
 export async function askPermission(): Promise<boolean> {
