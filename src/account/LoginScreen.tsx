@@ -1,13 +1,7 @@
 import { useState } from "react";
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardRoom } from "@/ui/KeyboardRoom";
 import { T } from "@/ui/Text";
 import { space } from "@/ui/theme";
 import { openLegal } from "./legal";
@@ -34,7 +28,7 @@ export function LoginScreen() {
   return (
     <View style={s.fill}>
       <NightSky />
-      <KeyboardAvoidingView behavior="padding" style={s.fill}>
+      <KeyboardRoom>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[
@@ -63,7 +57,7 @@ export function LoginScreen() {
             </T>
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </View>
   );
 }

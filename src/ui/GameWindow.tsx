@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from "react";
-import { KeyboardAvoidingView, Modal, StyleSheet } from "react-native";
+import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { CoachHost, CoachTop } from "./coach";
+import { KeyboardRoom } from "./KeyboardRoom";
 
 type OpenWindow = { order: number; close: () => void };
 
@@ -27,11 +28,7 @@ type Props = {
 
 /** The one modal window of the game: everything that opens over a screen stands in it. */
 export function GameWindow({ visible = true, onClose, coach, fade = true, children }: Props) {
-  const content = (
-    <KeyboardAvoidingView behavior="padding" style={s.fill}>
-      {children}
-    </KeyboardAvoidingView>
-  );
+  const content = <KeyboardRoom>{children}</KeyboardRoom>;
   return (
     <Modal
       transparent

@@ -1,15 +1,16 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { PopIn, Pressy } from "../anim";
 import { CloseMark } from "../CloseMark";
 import { GameWindow } from "../GameWindow";
 import { Icon } from "../Glyph";
 import type { IconName } from "../icons";
+import { KeyboardRoom } from "../KeyboardRoom";
 import { T } from "../Text";
 import { colors, shadows, space } from "../theme";
 import { TouchWall } from "../TouchWall";
 import { ItemMedal } from "./medals";
-import { POPUP_INK, popupStyles } from "./popupStyles";
+import { POPUP_INK } from "./popupStyles";
 
 export { POPUP_INK, popupStyles } from "./popupStyles";
 export { PopupTabs, type PopupTab } from "./PopupTabs";
@@ -39,11 +40,7 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
     </>
   );
   if (!screen) return <GameWindow onClose={onClose}>{layers}</GameWindow>;
-  return (
-    <KeyboardAvoidingView behavior="padding" style={popupStyles.fill}>
-      {layers}
-    </KeyboardAvoidingView>
-  );
+  return <KeyboardRoom>{layers}</KeyboardRoom>;
 }
 
 /** Dims the screen behind a box in its middle; a tap beside the box closes. */
