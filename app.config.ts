@@ -11,7 +11,6 @@ const config: ExpoConfig = {
   scheme: "snoozle",
   version: process.env.EXPO_PUBLIC_VERSION_NAME ?? "1.0.0",
   orientation: "portrait",
-  userInterfaceStyle: "dark",
   backgroundColor: "#151c27",
   icon: "./assets/app/icon.png",
   android: {
@@ -25,12 +24,18 @@ const config: ExpoConfig = {
     blockedPermissions: [
       "android.permission.RECORD_AUDIO",
       "android.permission.SYSTEM_ALERT_WINDOW",
+      "android.permission.READ_EXTERNAL_STORAGE",
+      "android.permission.WRITE_EXTERNAL_STORAGE",
     ],
     ...(process.env.GOOGLE_SERVICES_FILE && {
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     }),
   },
-  ios: { bundleIdentifier: "com.belvoka.snoozle", usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: "com.belvoka.snoozle",
+    usesAppleSignIn: true,
+    userInterfaceStyle: "dark",
+  },
   web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
   plugins: [
     ["expo-router", { root: process.env.ROUTES ?? "src/routes", sitemap: false }],
@@ -39,13 +44,13 @@ const config: ExpoConfig = {
       { image: "./assets/app/splash.png", imageWidth: 260, backgroundColor: "#151c27" },
     ],
     ["expo-notifications", { icon: "./assets/app/notification.png", color: "#ffc93c" }],
-    ["expo-audio", { microphonePermission: false }],
+    ["expo-audio", { microphonePermission: false, enableBackgroundPlayback: false }],
     "expo-secure-store",
     "expo-font",
     "expo-web-browser",
     "expo-image",
     "expo-apple-authentication",
-    ["./scripts/cleartext-plugin.js", { allow: development }],
+    ["./scripts/android-plugin.js", { plainHttp: development }],
     // uploads source maps of release builds
     ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
     ...(googleIosClient

@@ -40,6 +40,10 @@ function generate(variant) {
   return {
     manifest: fs.readFileSync(path.join(main, "AndroidManifest.xml"), "utf8"),
     gradle: fs.readFileSync(path.join(folder, "android/app/build.gradle"), "utf8"),
+    application: fs.readFileSync(
+      path.join(main, "java/com/belvoka/snoozle/MainApplication.kt"),
+      "utf8",
+    ),
     has: (name) => fs.existsSync(path.join(main, "res", name)),
     remove: () => fs.rmSync(folder, { recursive: true, force: true }),
   };
@@ -59,7 +63,15 @@ const checks = {
     "POST_NOTIFICATIONS",
     "VIBRATE",
   ].every(permitted),
-  "no microphone, no overlay windows": !["RECORD_AUDIO", "SYSTEM_ALERT_WINDOW"].some(permitted),
+  "no microphone, overlay windows, files or background services": ![
+    "RECORD_AUDIO",
+    "SYSTEM_ALERT_WINDOW",
+    "READ_EXTERNAL_STORAGE",
+    "WRITE_EXTERNAL_STORAGE",
+    "FOREGROUND_SERVICE",
+  ].some(permitted),
+  "night mode": release.application.includes("MODE_NIGHT_YES"),
+  "never mirrored": release.manifest.includes('android:supportsRtl="false"'),
   "app icon": release.has("mipmap-anydpi-v26/ic_launcher.xml"),
   "notification icon": release.has("drawable-hdpi/notification_icon.png"),
   "plain http refused in a release": release.manifest.includes(
