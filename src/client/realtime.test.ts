@@ -1,5 +1,5 @@
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
-import type { ClanSummary } from "./player";
+import type { ClanSummary, PlayerState } from "./player";
 
 const line = (id: number, more = {}) => ({ id, text: "hi", playerId: 9, ...more });
 const clan = (id: number) => ({ id, version: 1, chests: 0, requests: 0 }) as ClanSummary;
@@ -23,6 +23,23 @@ test("older snapshots of the same player are dropped, and the clock follows the 
   channel.push("chat", line(1));
   channel.push("state", player(2, { serverTime: now }));
   expect(game()).toMatchObject({ me: { id: 2 }, clockOffset: 0, chat: [] });
+});
+
+test("a job that should be over is asked about when no news comes", async () => {
+  const game = await start();
+  const job = (ms: number) => ({ completesAt: Date.now() + ms }) as PlayerState["buildQueue"];
+  channel.push("state", player(1, { buildQueue: job(5000), trainQueue: null }));
+  await pass(5000);
+  channel.push("state", player(1, { buildQueue: null, trainQueue: null }));
+  await pass(10_000);
+  expect(server.names()).not.toContain("GET /me");
+
+  channel.push("state", player(1, { buildQueue: job(5000) }));
+  await pass(5000);
+  expect(server.names()).not.toContain("GET /me");
+  await pass(5000);
+  await server.answer("GET /me", player(1, { power: 7 }));
+  expect(game().me?.power).toBe(7);
 });
 
 describe("after a stay in the background", () => {

@@ -4,6 +4,7 @@ import { openChannel, reconnections } from "./channel";
 import { addLine, removeLine } from "./chat";
 import { receiveLetter } from "./letters";
 import { reloadLists } from "./lists";
+import { onOverdueJob } from "./overdueJobs";
 import type { PlayerState } from "./player";
 import { notePush } from "./pushes";
 import { receiveReport } from "./reports";
@@ -18,11 +19,14 @@ import { loadRallies, loadWorld } from "./worldLoading";
 /** Begins the clan lines that call to a rally. */
 const RALLY_CALL = "📯";
 
-/** For the snapshot, without which the app has nothing to show. */
-const snapshotRetry = newRetry(() => {
+function askAgain() {
   const { token } = store.getState();
   if (token) refresh(token);
-});
+}
+
+/** For the snapshot, without which the app has nothing to show. */
+const snapshotRetry = newRetry(askAgain);
+onOverdueJob(askAgain);
 
 /** After a start without a snapshot. The channel alone would not do: some networks let only calls through. */
 export function connectAndAskAgain(token: string, error: unknown): void {
