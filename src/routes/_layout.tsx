@@ -1,5 +1,7 @@
-import { Fredoka_500Medium, Fredoka_700Bold, useFonts } from "@expo-google-fonts/fredoka";
-import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one";
+import { Fredoka_500Medium } from "@expo-google-fonts/fredoka/500Medium";
+import { Fredoka_700Bold } from "@expo-google-fonts/fredoka/700Bold";
+import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one/400Regular";
+import { useFonts } from "expo-font";
 import { DarkTheme, Stack, ThemeProvider, usePathname } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { memo, useEffect, useState } from "react";

@@ -21,6 +21,8 @@ export function Toggle({ value, onChange, disabled = false, label }: Props) {
       aria-checked={value}
       aria-disabled={disabled}
       disabled={disabled}
+      // else the pill's rim would shine through the faded knob
+      needsOffscreenAlphaCompositing={disabled}
       style={[styles.pill, value ? styles.pillOn : styles.pillOff, disabled && styles.disabled]}
       onPress={() => {
         haptic("select");

@@ -44,6 +44,8 @@ export function Pressy({
   };
   return (
     <AnimatedPressable
+      // the game has sounds of its own, and a switch for them
+      android_disableSound
       {...rest}
       disabled={disabled}
       onPressIn={pressIn}

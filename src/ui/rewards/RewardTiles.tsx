@@ -104,6 +104,8 @@ export function RewardTiles({
   const tile = [styles.tile, small && styles.tileSmall];
   return (
     <View
+      // else the tray would shine through faded medals
+      needsOffscreenAlphaCompositing={collected}
       style={[
         styles.tray,
         small && styles.traySmall,
