@@ -8,6 +8,8 @@ import { SpeedupButton, SpeedupSheet } from "./speedups";
 jest.mock("@/client/haptics");
 
 const MINUTE = 60_000;
+/** Clocks tick on whole seconds. */
+const TICK = 1000;
 const napper = { freeSpeed1: 5 };
 
 /** A player whose builders need so many minutes more. */
@@ -52,7 +54,7 @@ test("the free finish waits for its minutes", () => {
   expect(screen.getByLabelText("FREE")).toBeDisabled();
   expect(screen.getByText(/^You have no speedups for a building upgrade/)).toBeTruthy();
 
-  act(() => void jest.advanceTimersByTime(MINUTE));
+  act(() => void jest.advanceTimersByTime(MINUTE + TICK));
   expect(screen.getByText("Quick Nap finishes it for free!")).toBeTruthy();
   expect(screen.getByLabelText("FREE")).toBeEnabled();
   expect(screen.queryByText(/^You have no speedups/)).toBeNull();
@@ -76,7 +78,7 @@ test("a button offers the sheet, and the free finish once it can", async () => {
   expect(screen.getByText("Speed up")).toBeTruthy();
   fireEvent.press(screen.getByTestId("close"));
 
-  act(() => void jest.advanceTimersByTime(MINUTE));
+  act(() => void jest.advanceTimersByTime(MINUTE + TICK));
   await press(screen.getByLabelText("FREE"));
   expect(finishFree).toHaveBeenCalledWith("build");
 });

@@ -37,7 +37,8 @@ test("time stands still in the background and is right at once afterwards", () =
   const { pictures, pass, show, leave } = draw(({ useNow }) => useNow(1000));
   const start = pictures[0];
   pass(2000);
-  expect(pictures).toEqual([start, start + 2000]);
+  // ticks with all others that count seconds
+  expect(pictures).toEqual([start, start + 2000 - (start % 1000)]);
   show("background");
   const before = pictures.length;
   pass(600_000);

@@ -18,7 +18,10 @@ export function useAppActive(): boolean {
   return useSyncExternalStore(onAppState, inForeground, inForeground);
 }
 
-/** The server's time, read every `ms` milliseconds while the app is in the foreground. */
+/**
+ * The server's time, read every `ms` milliseconds while the app is in the foreground, by all who
+ * ask for the same `ms` at the same moment: two countdowns of one job never disagree.
+ */
 export function useNow(ms = 1000): number {
   const active = useAppActive();
   const [last, setLast] = useState(() => ({ now: serverNow(), active, ms }));
@@ -33,10 +36,18 @@ export function useNow(ms = 1000): number {
     if (!active) return;
     const read = () => ({ now: serverNow(), active, ms });
     const catchUp = setTimeout(() => setLast((old) => (serverNow() - old.now < ms ? old : read())));
-    const timer = setInterval(() => setLast(read()), ms);
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      timer = setTimeout(tick, ms - (serverNow() % ms));
+    };
+    const tick = () => {
+      setLast(read());
+      wait();
+    };
+    wait();
     return () => {
       clearTimeout(catchUp);
-      clearInterval(timer);
+      clearTimeout(timer);
     };
   }, [active, ms]);
 
