@@ -56,6 +56,19 @@ const permitted = (name) =>
     release.manifest,
   );
 
+/** What Android calls our pictures and sounds: of two with one name, only one would arrive. */
+const resources = ["game", "sounds"].flatMap((folder) =>
+  fs
+    .readdirSync(`assets/${folder}`, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map(({ parentPath, name }) =>
+      path
+        .join(parentPath, path.parse(name).name)
+        .toLowerCase()
+        .replace(/[^a-z0-9_/]/g, ""),
+    ),
+);
+
 const checks = {
   "package name": release.gradle.includes("applicationId 'com.belvoka.snoozle'"),
   "internet, notifications and vibration permitted": [
@@ -72,6 +85,7 @@ const checks = {
   ].some(permitted),
   "night mode": release.application.includes("MODE_NIGHT_YES"),
   "never mirrored": release.manifest.includes('android:supportsRtl="false"'),
+  "a name for each asset": new Set(resources).size === resources.length,
   "app icon": release.has("mipmap-anydpi-v26/ic_launcher.xml"),
   "notification icon": release.has("drawable-hdpi/notification_icon.png"),
   "plain http refused in a release": release.manifest.includes(
