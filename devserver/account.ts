@@ -11,7 +11,7 @@ import { byProvider, providerOf } from "./auth";
 import { deletePlayer } from "./deletion";
 import type { Game, Player } from "./game";
 import { type Body, type Call, type Routes, refuse } from "./http";
-import { flag, keyOf } from "./input";
+import { flag, keyOf, words } from "./input";
 import { pay } from "./wealth";
 
 const PASSWORD_MIN = 6;
@@ -30,7 +30,7 @@ function newPassword(value: unknown): string {
 
 function linkEmail(game: Game, player: Player, body: Body) {
   const { login } = player.backstage;
-  const email = String(body.email ?? "").trim();
+  const email = words(body.email).trim();
   if (!EMAIL_PATTERN.test(email)) refuse("That email does not look right");
   const taken = players(game).some(
     (other) =>
@@ -61,7 +61,7 @@ function changeProfile(game: Game, player: Player, { username, avatar }: Body) {
     player.avatar = face;
     return;
   }
-  const name = String(username ?? "").trim();
+  const name = words(username).trim();
   const { login } = player.backstage;
   if (name.length < NAME_MIN || name.length > NAME_MAX || !/^[\p{L}\p{N}_]+$/u.test(name)) {
     refuse(`A name has ${NAME_MIN}-${NAME_MAX} letters, numbers or _`);
@@ -79,7 +79,7 @@ function changeProfile(game: Game, player: Player, { username, avatar }: Body) {
 function signOut({ game, token, body }: Call) {
   const session = game.sessions.get(token);
   for (const [other, its] of game.sessions) if (its === session) game.sessions.delete(other);
-  game.deviceKeys.delete(String(body.deviceKey));
+  game.deviceKeys.delete(words(body.deviceKey));
   return {};
 }
 
@@ -91,7 +91,7 @@ export const accountActions: Routes = {
   },
   "POST /account/link": ({ game, player, body }) => {
     const provider = providerOf(body);
-    const identity = String(body.token ?? "");
+    const identity = words(body.token);
     const known = byProvider(game, provider, identity);
     if (!identity || (known && known !== player)) {
       refuse("This sign-in belongs to another player", 409);
@@ -111,13 +111,13 @@ export const accountActions: Routes = {
 export const accountRoutes: Routes = {
   "POST /account/signout": signOut,
   "POST /account/delete": ({ game, player, body }) => {
-    const typed = String(body.confirm ?? "").trim();
+    const typed = words(body.confirm).trim();
     if (typed.toLowerCase() !== player.username.toLowerCase()) refuse("That's not your name");
     deletePlayer(game, player);
     return {};
   },
   "POST /push/token": ({ game, token, body }) => {
-    game.sessions.get(token)!.pushTokens.add(String(body.token));
+    game.sessions.get(token)!.pushTokens.add(words(body.token));
     return {};
   },
 };

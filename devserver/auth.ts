@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Game, Player, Session } from "./game";
 import { type Body, type Routes, refuse } from "./http";
+import { words } from "./input";
 import { snapshot } from "./snapshot";
 import { welcomeGuest } from "./village";
 
@@ -22,7 +23,7 @@ function signIn(game: Game, player: Player) {
 export const openRoutes: Routes = {
   "POST /auth/guest": ({ game }) => signIn(game, welcomeGuest(game)),
   "POST /auth/device": ({ game, body }) => {
-    const id = game.deviceKeys.get(String(body.deviceKey));
+    const id = game.deviceKeys.get(words(body.deviceKey));
     const player = id != null && game.players.get(id);
     return player ? signIn(game, player) : refuse("This device is not known here", 401);
   },
@@ -33,7 +34,7 @@ export const openRoutes: Routes = {
   },
   "POST /auth/provider": ({ game, body }) => {
     const provider = providerOf(body);
-    const token = String(body.token ?? "");
+    const token = words(body.token);
     if (!token) return refuse("That sign-in did not work");
     const known = byProvider(game, provider, token);
     if (known) return signIn(game, known);
@@ -58,9 +59,7 @@ export const byProvider = (game: Game, provider: "google" | "apple", token: stri
   [...game.players.values()].find(({ backstage }) => backstage.login[provider] === token);
 
 function byLogin(game: Game, { login, password }: Body) {
-  const wanted = String(login ?? "")
-    .trim()
-    .toLowerCase();
+  const wanted = words(login).trim().toLowerCase();
   return [...game.players.values()].find(
     ({ username, backstage }) =>
       backstage.login.password != null &&

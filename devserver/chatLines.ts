@@ -33,3 +33,12 @@ export function say(
   for (const reader of readers) if (!reader.backstage.bot) pushTo(game, reader.id, "chat", line);
   return line;
 }
+
+/** Takes all that a player has said out of both rooms. */
+export function unsay(game: Game, { id }: Player) {
+  const gone = game.chat.filter(({ playerId }) => playerId === id);
+  game.chat = game.chat.filter((line) => !gone.includes(line));
+  for (const connection of game.connections) {
+    for (const line of gone) connection.send("chatRemoved", line.id);
+  }
+}

@@ -20,6 +20,11 @@ export function clanChanged(game: Game, clan: Clan) {
 export function addMember(game: Game, clan: Clan, player: Player, rank: ClanRank = 1) {
   player.backstage.clanId = clan.id;
   player.backstage.clanRank = rank;
-  for (const other of game.clans.values()) other.requests.delete(player.id);
+  forgetRequests(game, player);
   clanChanged(game, clan);
+}
+
+/** The player asks to join nowhere any more. */
+export function forgetRequests(game: Game, { id }: Player) {
+  for (const clan of game.clans.values()) if (clan.requests.delete(id)) clanChanged(game, clan);
 }

@@ -21,9 +21,10 @@ import { connectionsOf, playerChanged } from "./changes";
 import { addMember, clanChanged, clanOf, membersOf } from "./clanMembers";
 import { type Clan, type Game, type Player, newId } from "./game";
 import { type Body, type Routes, refuse } from "./http";
-import { flag, ids, text, whole } from "./input";
+import { flag, ids, text, whole, words } from "./input";
 import { answerRequest } from "./manners";
 import { powerOf } from "./players";
+import { quitRallies } from "./rallies";
 import { clanPlace } from "./rankings";
 import { addItems, addResources } from "./wealth";
 
@@ -89,7 +90,7 @@ export function clanView(game: Game, clan: Clan, viewer: Player): ClanView {
 function formOf(game: Game, body: Body, clan?: Clan) {
   const name = text(body.name, CLAN_NAME_MAX);
   const tag = text(body.tag, CLAN_TAG_MAX).toUpperCase();
-  const description = String(body.description ?? "").trim();
+  const description = words(body.description).trim();
   if (name.length < CLAN_NAME_MIN) refuse("This name is too short");
   if (tag.length < CLAN_TAG_MIN || !/^[A-Z0-9]+$/.test(tag)) refuse("This tag doesn't work");
   if (description.length > CLAN_DESCRIPTION_MAX) refuse("The description is too long");
@@ -131,6 +132,7 @@ function join(game: Game, player: Player, clan: Clan) {
 export function leaveClan(game: Game, player: Player) {
   const clan = clanOf(game, player);
   if (!clan) return;
+  quitRallies(game, player);
   const wasLeader = player.backstage.clanRank === 4;
   player.backstage.clanId = null;
   player.backstage.clanRank = 1;

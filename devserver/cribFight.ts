@@ -79,12 +79,16 @@ export function reachCrib(game: Game, group: Trip[]) {
   if (!open || !wins) return group.forEach((trip) => headHome(game, trip));
   inside.forEach((trip) => headHome(game, trip));
   const [lead] = group;
-  beginBedtime(game, bedtimeAt(now(game))!.id);
+  const event = bedtimeAt(now(game))!;
+  beginBedtime(game, event.id);
   for (const trip of group) {
     trip.phase = "stationed";
     stay(game, trip, { x: lead.targetX, y: lead.targetY }, 0);
   }
-  game.crib.holder = { tripId: lead.id, since: now(game) };
+  const since = now(game);
+  // whoever is in it at the very end has won as well
+  const winsAt = Math.min(since + cribHoldMs(event), event.endsAt);
+  game.crib.holder = { tripId: lead.id, since, winsAt };
 }
 
 /** The holders have stayed long enough: their leader rules the realm. */
@@ -123,9 +127,6 @@ export function endReign(game: Game) {
 
 export function* cribDue(game: Game): Iterable<Due> {
   const { holder, ruler } = game.crib;
-  const event = bedtimeAt(now(game));
-  if (holder && event) {
-    yield { at: holder.since + cribHoldMs(event), run: () => crown(game) };
-  }
+  if (holder) yield { at: holder.winsAt, run: () => crown(game) };
   if (ruler) yield { at: ruler.endsAt, run: () => endReign(game) };
 }

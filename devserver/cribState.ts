@@ -7,7 +7,7 @@ export type Crib = {
   /** Stars collected, by player. */
   claimed: Map<number, number[]>;
   /** The rally that is in the crib, by its leader's trip. */
-  holder: { tripId: number; since: number } | null;
+  holder: { tripId: number; since: number; winsAt: number } | null;
   winner: { clanTag: string; clanName: string; leader: string } | null;
   ruler: Reign | null;
   hall: Reign[];

@@ -1,4 +1,8 @@
+import { playerChanged } from "./changes";
+import { unsay } from "./chatLines";
+import { forgetRequests } from "./clanMembers";
 import { leaveClan } from "./clans";
+import { endReign } from "./cribFight";
 import type { Game, Player } from "./game";
 import { stopGathering } from "./gathering";
 import { endTrip, headHome } from "./journeys";
@@ -11,6 +15,7 @@ const without = (list: number[], id: number) => list.filter((other) => other !==
 export function deletePlayer(game: Game, player: Player) {
   const { id } = player;
   leaveClan(game, player);
+  forgetRequests(game, player);
   for (const trip of tripsOf(game, player)) {
     if (trip.phase === "gathering") stopGathering(game, trip);
     endTrip(game, trip);
@@ -20,14 +25,16 @@ export function deletePlayer(game: Game, player: Player) {
   game.players.delete(id);
 
   for (const [key, owner] of game.deviceKeys) if (owner === id) game.deviceKeys.delete(key);
+  unsay(game, player);
   game.letters = game.letters.filter(({ fromId, toId }) => fromId !== id && toId !== id);
   game.crib.hall = game.crib.hall.filter(({ playerId }) => playerId !== id);
-  if (game.crib.ruler?.playerId === id) game.crib.ruler = null;
+  if (game.crib.ruler?.playerId === id) endReign(game);
   game.crib.points.delete(id);
   for (const other of game.players.values()) {
     const { buddy } = other.backstage;
     other.blocked = without(other.blocked, id);
     buddy.owned = without(buddy.owned, id);
     if (buddy.ownerId === id) buddy.ownerId = null;
+    playerChanged(game, other);
   }
 }

@@ -22,6 +22,7 @@
  * /dev/talk    {chat?, clan?, letter?}               a neighbour writes these words
  * /dev/join    {}                                    a neighbour asks to join the player's clan
  * /dev/chests  {count?}                              clan chests
+ * /dev/points  {points}                              points in every event that runs
  * /dev/crib    {fight?, reign?}                      a crib fight with a team; the player's reign
  * /dev/mute    {ms}                                  no chatting for so long
  * /dev/hangup  {}                                    breaks the player's realtime connections
@@ -139,6 +140,8 @@ function openCrib(game: Game, player: Player) {
     },
   };
   setBalance(game.balance);
+  // an earlier one of today is over
+  game.crib.eventId = null;
   const { guardCount, guardLevels } = balance().crib;
   for (let i = 0; i < guardCount; i++) {
     const place = freePlaceNear(game, CRIB_X - 8, CRIB_Y - 8, 0);

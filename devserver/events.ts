@@ -21,7 +21,7 @@ import {
 } from "@/rules";
 import { type Game, type Player, now } from "./game";
 import { type Routes, refuse } from "./http";
-import { whole } from "./input";
+import { whole, words } from "./input";
 import { addPoints, ladder, rankOn, runningEvents, scoreIn, scoredEvent, starsIn } from "./scoring";
 import { grant } from "./wealth";
 
@@ -97,7 +97,7 @@ export function questProgress(game: Game, player: Player) {
 }
 
 function claimable(game: Game, id: unknown): TimedEvent {
-  const event = eventInfo(String(id));
+  const event = eventInfo(words(id));
   if (!event || event.startsAt > now(game)) return refuse("There is no such quest");
   if (event.claimUntil <= now(game)) refuse("It's too late to collect this", 409);
   return event;

@@ -11,6 +11,9 @@ export function whole(value: unknown, from = 0, to = Number.MAX_SAFE_INTEGER): n
   return number;
 }
 
+/** A text as it was sent; anything else counts as nothing said. */
+export const words = (value: unknown): string => (typeof value === "string" ? value : "");
+
 export function text(value: unknown, longest: number): string {
   if (typeof value !== "string") return refuse(NONSENSE);
   const trimmed = value.trim();

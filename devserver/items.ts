@@ -28,15 +28,18 @@ function speedUp(game: Game, player: Player, item: ItemType, count: number, want
   // more than the job takes would be wasted
   const used = Math.min(count, Math.ceil((end.at - now(game)) / cut));
   takeItems(player, item, used);
-  end.move(end.at - used * cut);
+  // no earlier than now, or a finished building would produce from before it stood
+  end.move(Math.max(now(game), end.at - used * cut));
   mark(player, "speedup");
 }
 
 function raiseShield(game: Game, player: Player, item: ItemType) {
   if (player.shieldLockUntil > now(game))
     refuse("No shield can go up so soon after a pillow fight");
+  const until = shieldEndsAt(item, player.shieldUntil, now(game));
+  if (until <= player.shieldUntil) refuse("Your bubble holds longer than that already");
   takeItems(player, item, 1);
-  player.shieldUntil = shieldEndsAt(item, player.shieldUntil, now(game));
+  player.shieldUntil = until;
 }
 
 export const itemActions: Routes = {

@@ -1,9 +1,9 @@
 import type { MarchKind } from "@/client/world";
 import { type Due, type Game, type Trip, now } from "./game";
 import { startGathering, stopGathering } from "./gathering";
-import { comeHome, headHome } from "./journeys";
+import { comeHome } from "./journeys";
 import { attack } from "./pillowFights";
-import { launchRally, reachRallyTarget, waitForRally } from "./rallies";
+import { callHome, launchRally, reachRallyTarget, waitForRally } from "./rallies";
 import { peek } from "./scouting";
 import { handOver, moveIn } from "./support";
 import { land } from "./teleport";
@@ -50,7 +50,7 @@ export function* tripsDue(game: Game): Iterable<Due> {
 /** Lets a trip do all that it set out for, at once. */
 export function finishTrip(game: Game, trip: Trip) {
   while (game.trips.has(trip.id)) {
-    if (waitsForOthers(trip)) headHome(game, trip);
+    if (waitsForOthers(trip)) callHome(game, trip);
     trip.phaseEndsAt = now(game);
     nextPhase(game, trip);
   }

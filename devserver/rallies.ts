@@ -15,6 +15,7 @@ import { type Game, type Player, type Trip, later, now } from "./game";
 import { refuse } from "./http";
 import { headHome, homeOf, leaderOf, setOut, stay, walk } from "./journeys";
 import { attack } from "./pillowFights";
+import { tripsOf } from "./tripLists";
 import { addTroops, effects } from "./wealth";
 
 const MINUTE_MS = 60_000;
@@ -95,24 +96,32 @@ function inviteBots(game: Game, rally: Trip) {
   mates.slice(0, 3).forEach((mate, index) => {
     later(game, (index + 1) * 5000, () => {
       const troops = { ...emptyTroops(), recruit: 60 };
-      const way = distance(mate.castleX, mate.castleY, rally.homeX, rally.homeY);
-      const seconds = marchDurationSec(troops, way, game.speed, effects(game, mate));
       addTroops(mate.troops, troops);
-      joinRally(game, mate, rally.id, { troops, heroIds: [], seconds });
+      joinRally(game, mate, rally.id, ({ x, y }) => {
+        const way = distance(mate.castleX, mate.castleY, x, y);
+        const seconds = marchDurationSec(troops, way, game.speed, effects(game, mate));
+        return { troops, heroIds: [], seconds };
+      });
     });
   });
 }
 
-export function joinRally(game: Game, player: Player, rallyId: number, group: Group) {
+/** Joins at the leader's Playhouse, or in the crib that the rally holds. */
+export function joinRally(
+  game: Game,
+  player: Player,
+  rallyId: number,
+  groupTo: (meeting: WorldObject) => Group,
+) {
   const rally = openRallies(game, player).find(({ id }) => id === rallyId);
   if (!rally || rally.leaderId === player.id) return refuse("This rally is over", 409);
+  const meetingId = rally.inCrib ? game.crib.objectId : rally.castleId;
+  const target = game.objects.get(meetingId)!;
+  const group = groupTo(target);
   if (rally.babies + troopTotal(group.troops) > rally.cap) refuse("This rally is full", 409);
   if (!rally.inCrib && now(game) + group.seconds * 1000 > rally.launchAt) {
     refuse("These babies wouldn't make it in time");
   }
-  const target = game.objects.get(
-    rally.inCrib ? game.trips.get(rallyId)!.targetId : rally.castleId,
-  )!;
   const trip = setOut(game, player, { kind: "rallyJoin", target, ...group });
   trip.backstage.rallyId = rallyId;
 }
@@ -158,7 +167,16 @@ export function reachRallyTarget(game: Game, rally: Trip) {
   attack(game, group);
 }
 
-/** A rally that is called off sends its joiners home. */
-export function callOff(game: Game, rally: Trip) {
-  for (const trip of promisedTo(game, rally)) if (trip !== rally) headHome(game, trip);
+/** Turns a trip home. Whoever came along with a rally's leader goes home too. */
+export function callHome(game: Game, trip: Trip) {
+  if (game.crib.holder?.tripId === trip.id) game.crib.holder = null;
+  for (const each of promisedTo(game, trip)) headHome(game, each);
+}
+
+/** Whoever leaves the clan takes no part in its rallies any more. */
+export function quitRallies(game: Game, player: Player) {
+  for (const trip of tripsOf(game, player)) {
+    const rallies = trip.kind === "rally" || trip.kind === "rallyJoin";
+    if (rallies && trip.phase !== "returning") callHome(game, trip);
+  }
 }

@@ -127,6 +127,8 @@ export async function startDevServer(options: DevServerOptions) {
     respond(request, response).catch((error: unknown) => {
       if (error instanceof Refusal)
         return sendJson(response, error.status, { error: error.message });
+      if (error instanceof URIError)
+        return sendJson(response, 400, { error: "That address makes no sense" });
       process.stderr.write(`${request.method} ${request.url}: ${(error as Error).stack}\n`);
       sendJson(response, 500, { error: "The game server tripped over its own feet" });
     });

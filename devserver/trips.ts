@@ -13,12 +13,13 @@ import {
   monsterStrength,
   troopTotal,
 } from "@/rules";
+import { isCribOpen } from "./cribFight";
 import { type Game, type Player, type Trip, now } from "./game";
 import { type Body, type Call, type Routes, refuse } from "./http";
 import { ids, loadOf, troopsOf, whole } from "./input";
-import { headHome, hurryUp, legLeftMs, setOut } from "./journeys";
+import { hurryUp, legLeftMs, setOut } from "./journeys";
 import { lessonLock } from "./limits";
-import { type Group, callOff, callRally, joinRally, openRallies } from "./rallies";
+import { type Group, callHome, callRally, joinRally, openRallies } from "./rallies";
 import { sendPeeker } from "./scouting";
 import { clanMateAt, sendGuestHome, sendSupply } from "./support";
 import { stopGathering } from "./gathering";
@@ -117,10 +118,13 @@ function sendFor(game: Game, player: Player, target: WorldObject, body: Body) {
       needsHero(group);
       if (target.kind === "castle") fightable(game, player, target);
       else if (target.kind !== "crib") refuse("Rallies go to Playhouses and the Royal Crib");
+      else if (!isCribOpen(game)) refuse("The Royal Crib is closed until the last lullaby");
       return callRally(game, player, target, group, whole(body.waitMin, 1));
     }
     case "rallyJoin":
-      return joinRally(game, player, whole(body.rallyId), groupTo(game, player, target, body));
+      return joinRally(game, player, whole(body.rallyId), (meeting) =>
+        groupTo(game, player, meeting, body),
+      );
     default:
       return refuse("There is no such trip");
   }
@@ -139,8 +143,7 @@ export function recall(game: Game, trip: Trip) {
     refuse("These babies can't be called back now", 409);
   }
   if (trip.phase === "gathering") return stopGathering(game, trip);
-  if (trip.kind === "rally") callOff(game, trip);
-  headHome(game, trip);
+  callHome(game, trip);
 }
 
 function boost(game: Game, player: Player, trip: Trip) {

@@ -1,0 +1,114 @@
+import type { PlayerState } from "@/client/player";
+import type { ClanView, CribState } from "@/client/social";
+import type { Rally, WorldObject } from "@/client/world";
+import { startDevServer } from "./server";
+import { testClient } from "./testClient";
+
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+
+let server: Awaited<ReturnType<typeof startDevServer>>;
+let client: ReturnType<typeof testClient>;
+beforeAll(async () => {
+  server = await startDevServer({ port: 0 });
+  client = testClient(server);
+});
+afterAll(async () => {
+  client.hangUp();
+  await server.close();
+});
+beforeEach(async () => {
+  await client.dev("reset", { seed: 7 });
+  await client.dev("quiet");
+});
+
+/** A guest with babies at home, and a way to ask for things in their name. */
+async function lord() {
+  const { token, state } = await client.guest();
+  await client.dev("babies", { home: { recruit: 100 } });
+  const get = <Answer = PlayerState>(path: string) => client.call<Answer>("GET", path, token);
+  const post = <Answer = PlayerState>(path: string, body?: object) =>
+    client.call<Answer>("POST", path, token, body);
+  return { token, state, get, post, troops: { recruit: 100 }, heroIds: [state.heroes[0].id] };
+}
+
+const found = (leader: Awaited<ReturnType<typeof lord>>, isPublic: boolean) =>
+  leader.post<ClanView>("/clans", {
+    name: "Nappers",
+    tag: "NAP",
+    description: "",
+    public: isPublic,
+  });
+
+test("a speed-up that is longer than its job gives no treats on top", async () => {
+  const { get, post } = await lord();
+  await client.dev("levels", { buildings: { keep: 5, mill: 5, barracks: 5 } });
+  await client.dev("grant", { items: { speedAny3d: 1 } });
+  const training = await post("/train", { troop: "recruit", count: 10 });
+  await post("/items/use", { item: "speedAny3d", count: 1, queue: "train" });
+  const trained = await get("/me");
+  expect(trained.troops.recruit).toBe(110);
+  expect(trained.resources.food - training.resources.food).toBeLessThan(10);
+});
+
+test("whoever deletes their account leaves nobody waiting, and no word behind", async () => {
+  const leader = await lord();
+  const mate = await lord();
+  const clan = await found(leader, true);
+  await mate.post(`/clans/${clan.id}/join`);
+  const { castleX, castleY } = leader.state;
+  const path = `/world?x=${castleX - 20}&y=${castleY - 20}&w=40&h=40`;
+  const { objects } = await mate.get<{ objects: WorldObject[] }>(path);
+  const lords = [leader.state.id, mate.state.id];
+  const foe = objects.find(({ kind, ownerId }) => kind === "castle" && !lords.includes(ownerId!));
+  const { troops, heroIds } = leader;
+  const rally = { targetId: foe!.id, troops, heroIds, purpose: "rally", waitMin: 10 };
+  await leader.post("/marches", rally);
+  const [{ id: rallyId, castleId: targetId }] = await mate.get<Rally[]>("/rallies");
+  await mate.post("/marches", { targetId, troops, heroIds: [], purpose: "rallyJoin", rallyId });
+  await client.dev("clock", { ms: 9 * MINUTE_MS });
+  expect((await mate.get("/me")).marches).toMatchObject([{ phase: "stationed" }]);
+
+  const { id: lineId } = await leader.post<{ id: number }>("/chat", { text: "Good night!" });
+  const channel = await client.listen(mate.token);
+  await leader.post("/account/delete", { confirm: leader.state.username });
+  await channel.hear<number>("chatRemoved", (id) => id === lineId);
+  await client.dev("clock", { ms: HOUR_MS });
+  expect(await mate.get("/me")).toMatchObject({ marches: [], troops, clan: { rank: 4 } });
+});
+
+test("a clan outlives players who asked to join and are gone", async () => {
+  const leader = await lord();
+  const asking = await lord();
+  const clan = await found(leader, false);
+  await asking.post(`/clans/${clan.id}/join`);
+  await asking.post("/account/delete", { confirm: asking.state.username });
+  expect(await leader.get<ClanView>("/clan")).toMatchObject({ requests: [] });
+  expect((await leader.get("/me")).clan).toMatchObject({ requests: 0 });
+});
+
+test("the crib goes to the rally that stays in it, not to one that went home", async () => {
+  const leader = await lord();
+  await found(leader, true);
+  await client.dev("crib", { fight: true });
+  const climbIn = async () => {
+    const { hold } = await leader.get<CribState>("/crib");
+    const { troops, heroIds } = leader;
+    const rally = { targetId: hold!.objectId, troops, heroIds, purpose: "rally", waitMin: 1 };
+    const { marches } = await leader.post("/marches", rally);
+    await client.dev("clock", { ms: HOUR_MS });
+    expect((await leader.get<CribState>("/crib")).hold!.holder).toMatchObject({ mine: true });
+    return marches[0].id;
+  };
+
+  await leader.post(`/marches/${await climbIn()}/recall`);
+  expect((await leader.get<CribState>("/crib")).hold!.holder).toBeNull();
+  await client.dev("clock", { ms: 5 * HOUR_MS });
+  expect((await leader.get<CribState>("/crib")).hold!.winner).toBeNull();
+
+  await climbIn();
+  await client.dev("clock", { ms: 72 * HOUR_MS });
+  const crib = await leader.get<CribState>("/crib");
+  expect(crib).toMatchObject({ running: null, isRuler: true });
+  expect((await leader.get("/me")).marches).toEqual([]);
+});
