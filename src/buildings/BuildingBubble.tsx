@@ -1,5 +1,5 @@
 import { useId } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Svg, { Defs, RadialGradient, Rect, Stop } from "react-native-svg";
 import { haptic } from "@/client/haptics";
 import type { PlayerState } from "@/client/player";
@@ -9,6 +9,7 @@ import { useBackKey } from "@/ui/backKey";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { shadows } from "@/ui/theme";
+import { TouchWall } from "@/ui/TouchWall";
 import { bubblePlace } from "./bubblePlace";
 import { buildingAction, type BuildingOpener } from "./buildingAction";
 import { levelOf } from "./sheet/nextLevel";
@@ -40,12 +41,7 @@ export function BuildingBubble({ type, me, at, light, onUpgrade, onAct, onClose 
   return (
     <View style={s.layer}>
       <Dim light={light} />
-      <Pressable
-        testID="backdrop"
-        accessible={false}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+      <TouchWall onPress={onClose} />
       <View style={[s.place, { left, width, height }]}>
         <PopIn key={type} style={s.card}>
           <View style={[s.tail, { left: tail - TAIL / 2 }]} />
@@ -105,7 +101,9 @@ export function Choice({ icon, label, onPress }: ChoiceProps) {
         onPress();
       }}
     >
-      <Glyph icon={icon} size={30} />
+      <View style={s.symbol}>
+        <Glyph icon={icon} size={30} />
+      </View>
       <T bold center size={13} numberOfLines={1} style={s.label}>
         {label}
       </T>
@@ -156,5 +154,7 @@ const s = StyleSheet.create({
     borderColor: "#b9c3d4",
     backgroundColor: "#eef1f7",
   },
+  // symbols differ in size
+  symbol: { height: 36, justifyContent: "center" },
   label: { color: "#4a5468" },
 });

@@ -1,20 +1,19 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { PlayerState } from "@/client/player";
 import { BUILDINGS, buildCost, type BuildingType } from "@/rules";
-import { PopIn, Pressy } from "@/ui/anim";
+import { PopIn } from "@/ui/anim";
 import { Button } from "@/ui/buttons";
+import { CloseMark } from "@/ui/CloseMark";
 import { CoachSpot } from "@/ui/coach";
 import { formatDuration } from "@/ui/format";
 import { GameWindow } from "@/ui/GameWindow";
-import { Mark } from "@/ui/Glyph";
 import { firstShort, RefillPopup, type NeedKey } from "@/ui/popups/refill";
-import { CardBody, cardHeight } from "@/ui/Sheet";
+import { CardBackdrop, CardBody, CardFrame } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
-import { colors, shadows, space } from "@/ui/theme";
+import { narrowScale, space } from "@/ui/theme";
 import { Info } from "./sheet/Info";
 import { Levels } from "./sheet/Levels";
 import { levelOf, nextLevelSec, ownJob } from "./sheet/nextLevel";
@@ -41,24 +40,14 @@ export function BuildingSheet({ type, onClose, onOpenBuilding, upgradeOnly = fal
   const [tab, setTab] = useState<SheetTab>("info");
   const [refill, setRefill] = useState<NeedKey | null>(null);
   const [busy, run] = useBusy();
-  const window = useWindowDimensions();
-  const insets = useSafeAreaInsets();
   if (!me) return null;
 
   const level = levelOf(type, me);
-  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
-  const maxHeight = cardHeight(window.height, insets.top + insets.bottom, false);
   return (
     <GameWindow coach onClose={onClose}>
-      <View style={[s.veil, edges]}>
-        <Pressable
-          testID="backdrop"
-          accessible={false}
-          style={StyleSheet.absoluteFill}
-          onPress={onClose}
-        />
+      <CardBackdrop style={s.veil} onClose={onClose}>
         <PopIn key={type} style={s.column}>
-          <View style={[s.card, { maxHeight }]}>
+          <CardFrame>
             <Head type={type} level={level} onClose={onClose} />
             <SheetTabs value={tab} onChange={setTab} />
             <CardBody key={tab}>
@@ -83,9 +72,9 @@ export function BuildingSheet({ type, onClose, onOpenBuilding, upgradeOnly = fal
               onRefill={setRefill}
               onClose={onClose}
             />
-          </View>
+          </CardFrame>
         </PopIn>
-      </View>
+      </CardBackdrop>
       {refill && level < BUILDINGS[type].maxLevel && (
         <RefillPopup
           resource={refill}
@@ -97,30 +86,24 @@ export function BuildingSheet({ type, onClose, onOpenBuilding, upgradeOnly = fal
   );
 }
 
+/** Long names stay whole on the one line beside the close mark. */
+function titleSize(title: string, windowWidth: number): number {
+  const room = Math.min(windowWidth, 516) - 150;
+  return Math.min(20, room / (0.57 * title.length * narrowScale()));
+}
+
 type HeadProps = { type: BuildingType; level: number; onClose: () => void };
 
 function Head({ type, level, onClose }: HeadProps) {
   const { width } = useWindowDimensions();
   const name = BUILDINGS[type].name.toUpperCase();
   const title = level > 0 ? `LV ${level} ${name}` : name;
-  // long names stay on their one line on narrow phones
-  const size = Math.min(20, (1.1 * width) / title.length);
   return (
     <View style={s.head}>
-      <View style={s.corner} />
-      <T display center size={size} numberOfLines={1} style={s.title}>
+      <T display center size={titleSize(title, width)} numberOfLines={1} style={s.title}>
         {title}
       </T>
-      <Pressy
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        testID="close"
-        style={s.corner}
-        onPress={onClose}
-      >
-        <Mark mark="close" size={32} color={colors.red} />
-        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
-      </Pressy>
+      <CloseMark coach style={s.close} onPress={onClose} />
     </View>
   );
 }
@@ -168,25 +151,11 @@ function Foot({ type, me, busy, onBuild, onRefill, onClose }: FootProps) {
 }
 
 const s = StyleSheet.create({
-  veil: {
-    flex: 1,
-    justifyContent: "center",
-    paddingHorizontal: 28,
-    backgroundColor: "rgba(8,10,16,0.7)",
-  },
+  veil: { backgroundColor: "rgba(8,10,16,0.7)" },
   column: { width: "100%", maxWidth: 460, alignSelf: "center", flexShrink: 1 },
-  card: {
-    flexShrink: 1,
-    borderRadius: 16,
-    borderWidth: 3,
-    borderColor: colors.maroonDark,
-    backgroundColor: "#d9ecfb",
-    overflow: "hidden",
-    ...shadows.float,
-  },
-  head: { flexDirection: "row", alignItems: "center", backgroundColor: "#fbfbfe" },
-  corner: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
-  title: { flex: 1, color: HEADING },
+  head: { height: 44, justifyContent: "center", backgroundColor: "#fbfbfe" },
+  title: { paddingHorizontal: 44, color: HEADING },
+  close: { top: 6, right: 6 },
   foot: { alignItems: "center", gap: 6, padding: space.sm, backgroundColor: "#d9ecfb" },
   button: { minWidth: 150 },
 });

@@ -1,17 +1,18 @@
 import { useEffect, useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/player";
 import type { TroopType } from "@/rules";
-import { PopIn, Pressy } from "@/ui/anim";
+import { PopIn } from "@/ui/anim";
 import { Chunky } from "@/ui/buttons";
-import { CoachScrollView, CoachSpot } from "@/ui/coach";
+import { CloseMark } from "@/ui/CloseMark";
+import { CoachScrollView } from "@/ui/coach";
 import { GameWindow } from "@/ui/GameWindow";
-import { Glyph, Mark } from "@/ui/Glyph";
+import { Glyph } from "@/ui/Glyph";
+import { CardBackdrop } from "@/ui/Sheet";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
-import { colors, isShort, shadows, space } from "@/ui/theme";
+import { colors, isShort, shadows } from "@/ui/theme";
 import { TRAIN_INK } from "./training/PanelRows";
 import { Notch, TroopInfo } from "./training/TroopInfo";
 import { openingPage, promotionTarget, troopOrder } from "./training/troopPages";
@@ -47,7 +48,6 @@ function useOwnClose(onClose: () => void) {
 }
 
 function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
-  const insets = useSafeAreaInsets();
   const done = useOwnClose(onClose);
   const [order] = useState(() => troopOrder(me));
   const [index, setIndex] = useState(() => openingPage(order, initial, me));
@@ -61,15 +61,8 @@ function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
   };
   const turn = (step: number) => () => show((index + step + order.length) % order.length);
 
-  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
   return (
-    <View style={[s.backdrop, edges]}>
-      <Pressable
-        testID="backdrop"
-        accessible={false}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+    <CardBackdrop onClose={onClose}>
       <PopIn style={s.card}>
         <Head onClose={onClose} />
         <CoachScrollView
@@ -106,7 +99,7 @@ function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
           />
         </CoachScrollView>
       </PopIn>
-    </View>
+    </CardBackdrop>
   );
 }
 
@@ -116,17 +109,7 @@ function Head({ onClose }: { onClose: () => void }) {
       <T display center size={22} style={s.title}>
         TRAIN BABIES
       </T>
-      <Pressy
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        testID="close"
-        hitSlop={12}
-        style={s.close}
-        onPress={onClose}
-      >
-        <Mark mark="close" size={32} color={colors.red} />
-        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
-      </Pressy>
+      <CloseMark coach onPress={onClose} />
     </View>
   );
 }
@@ -152,12 +135,6 @@ function PromoteChip({ onPress }: { onPress: () => void }) {
 }
 
 const s = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: "center",
-    paddingHorizontal: 28,
-    backgroundColor: "rgba(0,0,0,0.5)",
-  },
   card: {
     flexShrink: 1,
     width: "100%",
@@ -172,7 +149,6 @@ const s = StyleSheet.create({
   },
   head: { justifyContent: "center", paddingVertical: 8, backgroundColor: "#fbfbfe" },
   title: { color: "#3b3a7c" },
-  close: { position: "absolute", right: space.md },
   body: { flexGrow: 0, flexShrink: 1 },
   // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
   lessSky: { marginTop: -28 },

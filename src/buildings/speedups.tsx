@@ -22,6 +22,7 @@ import {
   type RunningJob,
   type SpeedupQueue,
 } from "./speedupRules";
+import { useBusy } from "./useBusy";
 
 /** The end of a job that costs nothing once few enough minutes are left. */
 export function useFreeFinish(queue: SpeedupQueue) {
@@ -172,13 +173,8 @@ type ButtonProps = Omit<ComponentProps<typeof Button>, "onPress" | "busy">;
 
 /** A button that is busy for as long as its action runs. */
 function ActionButton({ action, ...button }: ButtonProps & { action: () => Promise<unknown> }) {
-  const [busy, setBusy] = useState(false);
-  const press = async () => {
-    setBusy(true);
-    await action();
-    setBusy(false);
-  };
-  return <Button {...button} busy={busy} onPress={press} />;
+  const [busy, run] = useBusy();
+  return <Button {...button} busy={busy} onPress={() => run(action)} />;
 }
 
 type SpeedupButtonProps = Pick<ButtonProps, "small" | "style"> & {

@@ -1,5 +1,11 @@
 import { useState, type ReactNode } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopIn } from "./anim";
 import { CloseMark } from "./CloseMark";
@@ -42,17 +48,12 @@ export function Sheet({ visible, onClose, ...card }: CardProps & { visible: bool
 }
 
 export function Card({ title, onClose, children, footer, icon, bareIcon }: CardProps) {
-  const window = useWindowDimensions();
-  const insets = useSafeAreaInsets();
   // an empty value still asks for the medal
   const medal = icon !== undefined;
-  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
-  const maxHeight = cardHeight(window.height, insets.top + insets.bottom, medal);
   return (
-    <View style={[s.backdrop, edges]}>
-      <TouchWall onPress={onClose} />
+    <CardBackdrop onClose={onClose}>
       <PopIn pointerEvents="box-none" style={[s.column, medal && s.columnWithMedal]}>
-        <View style={[s.card, { maxHeight }]}>
+        <CardFrame medal={medal}>
           <View style={[s.head, medal && s.headWithMedal]}>
             <T display center size={20} numberOfLines={2} style={s.title}>
               {title}
@@ -60,7 +61,7 @@ export function Card({ title, onClose, children, footer, icon, bareIcon }: CardP
           </View>
           <CardBody>{children}</CardBody>
           {footer && <View style={s.footer}>{footer}</View>}
-        </View>
+        </CardFrame>
         {medal && (
           <View pointerEvents="box-none" style={s.medalLayer}>
             <View style={[s.medal, !bareIcon && s.disc]}>
@@ -70,8 +71,30 @@ export function Card({ title, onClose, children, footer, icon, bareIcon }: CardP
         )}
         <CloseMark coach size={34} style={[s.close, medal && s.closeWithMedal]} onPress={onClose} />
       </PopIn>
+    </CardBackdrop>
+  );
+}
+
+type BackdropProps = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The dimmed screen behind a card, which keeps clear of the phone's bars. A tap beside it closes. */
+export function CardBackdrop({ onClose, style, children }: BackdropProps) {
+  const insets = useSafeAreaInsets();
+  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
+  return (
+    <View style={[s.backdrop, edges, style]}>
+      <TouchWall onPress={onClose} />
+      {children}
     </View>
   );
+}
+
+/** The card itself: as high as its content, up to most of the screen. */
+export function CardFrame({ medal = false, children }: { medal?: boolean; children: ReactNode }) {
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const maxHeight = cardHeight(window.height, insets.top + insets.bottom, medal);
+  return <View style={[s.card, { maxHeight }]}>{children}</View>;
 }
 
 export function CardBody({ children }: { children: ReactNode }) {

@@ -1,11 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import { RESEARCH } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { CoachSpot } from "@/ui/coach";
-import { Mark } from "@/ui/Glyph";
+import { CloseMark } from "@/ui/CloseMark";
 import { T } from "@/ui/Text";
-import { colors, isShort, space } from "@/ui/theme";
+import { isShort, space } from "@/ui/theme";
 import { SkillMedal } from "./SkillIcon";
 
 type Props = { skill: string; level: number; onClose: () => void };
@@ -29,17 +27,7 @@ export function LessonHead({ skill, level, onClose }: Props) {
       <T bold size={14} style={s.level}>
         {max ? "MAX LEVEL" : `Level ${level} / ${maxLevel}`}
       </T>
-      <Pressy
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        testID="close"
-        hitSlop={12}
-        style={s.close}
-        onPress={onClose}
-      >
-        <Mark mark="close" size={30} color={colors.red} />
-        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
-      </Pressy>
+      <CloseMark coach size={30} style={s.close} onPress={onClose} />
     </LinearGradient>
   );
 }
@@ -56,5 +44,5 @@ const s = StyleSheet.create({
   },
   ringMax: { borderColor: "#c98a12", backgroundColor: "#ffd84a" },
   level: { color: "#c9d3e6" },
-  close: { position: "absolute", top: 10, right: 10 },
+  close: { top: 10, right: 10 },
 });

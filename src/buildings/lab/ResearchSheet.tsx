@@ -1,6 +1,5 @@
 import { useCallback, useRef, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources, useResearch } from "@/client/live";
 import type { PlayerState } from "@/client/player";
@@ -12,6 +11,7 @@ import { formatDuration } from "@/ui/format";
 import { GameWindow } from "@/ui/GameWindow";
 import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
+import { CardBackdrop } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { SpeedupButton } from "../speedups";
@@ -26,23 +26,15 @@ type Props = { skill: string; onClose: () => void };
 
 /** One lesson: what its next level gives and takes, and the way to learn it. */
 export function ResearchSheet({ skill, onClose }: Props) {
-  const insets = useSafeAreaInsets();
   const me = useGame((game) => game.me);
-  const edges = { paddingTop: insets.top + space.md, paddingBottom: insets.bottom + space.md };
   return (
     <GameWindow coach onClose={onClose}>
-      <View style={[s.backdrop, edges]}>
-        <Pressable
-          testID="backdrop"
-          accessible={false}
-          style={StyleSheet.absoluteFill}
-          onPress={onClose}
-        />
+      <CardBackdrop style={s.backdrop} onClose={onClose}>
         <PopIn style={s.card}>
           <LessonHead skill={skill} level={me?.research[skill] ?? 0} onClose={onClose} />
           {me && <Body skill={skill} me={me} />}
         </PopIn>
-      </View>
+      </CardBackdrop>
     </GameWindow>
   );
 }
@@ -148,12 +140,7 @@ function LevelsToggle({ on, onPress }: { on: boolean; onPress: () => void }) {
 }
 
 const s = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: "center",
-    paddingHorizontal: space.md,
-    backgroundColor: "rgba(8,12,20,0.6)",
-  },
+  backdrop: { paddingHorizontal: space.md, backgroundColor: "rgba(8,12,20,0.6)" },
   card: {
     flexShrink: 1,
     width: "100%",
@@ -167,7 +154,8 @@ const s = StyleSheet.create({
     ...shadows.float,
   },
   body: { flexShrink: 1, padding: 10, gap: space.sm },
-  list: { flexGrow: 0, flexShrink: 1, maxHeight: 340 },
+  // ends amid a row, which shows that there is more
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: 320 },
   lines: { gap: 6 },
   footer: { flexDirection: "row", alignItems: "center" },
   corner: { width: 52, alignItems: "flex-end" },
