@@ -114,7 +114,9 @@ function Building({
   const corner = { left: place.x * unit - size * FOOT.x, top: place.y * unit - size * FOOT.y };
   return (
     <View style={[s.spot, corner, { width: size, height: size }]}>
-      <SceneImage source={pictureOf(type, level).source} style={s.picture} />
+      <View style={s.untouched}>
+        <SceneImage source={pictureOf(type, level).source} style={s.picture} />
+      </View>
       <Pressy
         accessibilityRole="button"
         accessibilityLabel={BUILDINGS[type].name}
@@ -156,6 +158,8 @@ const s = StyleSheet.create({
   sea: { flex: 1, backgroundColor: "#6fd0ee" },
   middle: { alignItems: "center", paddingTop: HUD_ROOM, paddingBottom: 24 },
   picture: { position: "absolute", width: "100%", height: "100%" },
+  // a picture's empty corners would take the taps on the building behind it
+  untouched: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   spot: { position: "absolute", pointerEvents: "box-none" },
   plate: { position: "absolute", alignItems: "center", pointerEvents: "none" },
   name: {
