@@ -28,7 +28,9 @@ function Ward({ me }: { me: PlayerState }) {
   const plan = healPlan(me, have, effects, picked, now);
   const { hurt, capacity, free, freeInMs } = plan;
   const full = hurt >= capacity;
-  const back = ` · back to ${formatNumber(capacity)} in ${formatDuration(freeInMs / 1000)}`;
+  // both parts of the time stay on one line
+  const wait = formatDuration(freeInMs / 1000).replace(" ", "\u00a0");
+  const back = ` · back to ${formatNumber(capacity)} in ${wait}`;
   return (
     <View style={s.panel}>
       <T display center size={16} style={full ? s.full : s.navy}>
@@ -93,7 +95,7 @@ function Picker({ plan, have, onPick }: PickerProps) {
   const title = `Heal ${formatNumber(count)}${count <= free ? " for FREE" : ""}`;
   return (
     <>
-      <View style={s.centered}>
+      <View style={s.stepper}>
         <Stepper value={count} max={most} onChange={onPick} />
       </View>
       <View style={s.price}>
@@ -126,6 +128,8 @@ const s = StyleSheet.create({
   grey: { color: "#6b7488" },
   kinds: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 10 },
   centered: { alignSelf: "center" },
+  // its five buttons are a little wider than the panel on common phones
+  stepper: { alignSelf: "center", marginHorizontal: -space.sm },
   price: { flexDirection: "row", alignItems: "center", gap: space.sm },
   cost: { flex: 1 },
 });

@@ -149,13 +149,15 @@ function Slot({ me, hero, lockedUntil, chosen, disabled, onPress }: SlotProps) {
           <T bold center size={13} numberOfLines={1}>
             {guard.name}
           </T>
-          {guard.marchId ? (
-            <Tag text="ON A TRIP" color={colors.gold} />
-          ) : (
-            guard.homeBonus > 0 && (
-              <Tag text={`${BIOME_INFO[me.homeBiome].emoji} AT HOME`} color={colors.green} />
-            )
-          )}
+          <View style={s.tagRow}>
+            {guard.marchId ? (
+              <Tag text="ON A TRIP" color={colors.gold} />
+            ) : (
+              guard.homeBonus > 0 && (
+                <Tag text={`${BIOME_INFO[me.homeBiome].emoji} AT HOME`} color={colors.green} />
+              )
+            )}
+          </View>
         </>
       ) : locked ? (
         <>
@@ -181,7 +183,7 @@ function Slot({ me, hero, lockedUntil, chosen, disabled, onPress }: SlotProps) {
 function Tag({ text, color }: { text: string; color: string }) {
   return (
     <View style={[s.tag, { backgroundColor: color }]}>
-      <T display light center size={11}>
+      <T display center size={11} style={s.tagText}>
         {text}
       </T>
     </View>
@@ -269,6 +271,8 @@ const s = StyleSheet.create({
     borderColor: colors.greenDark,
     backgroundColor: colors.green,
   },
+  // keeps both heroes at one height
+  tagRow: { minHeight: 20 },
   tag: {
     paddingHorizontal: 7,
     paddingBottom: 1,
@@ -276,6 +280,7 @@ const s = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.outline,
   },
+  tagText: { color: colors.outline },
   list: { gap: 6 },
   candidate: {
     flexDirection: "row",

@@ -125,17 +125,19 @@ function Group({ guest, disabled }: { guest: Guest; disabled: boolean }) {
   const [busy, run] = useBusy();
   const babies = `${formatNumber(troopCount(troops))} babies`;
   return (
-    <View style={[s.box, s.line, s.group]}>
-      <Avatar avatar={avatar} size={42} />
-      <View style={s.guest}>
-        <T bold numberOfLines={1}>
-          {username}
-        </T>
-        {arrivesAt ? (
-          <Arrival babies={babies} at={arrivesAt} />
-        ) : (
-          <T dim size={13}>{`${babies} · guarding`}</T>
-        )}
+    <View style={[s.box, s.group]}>
+      <View style={[s.line, s.guest]}>
+        <Avatar avatar={avatar} size={42} />
+        <View style={s.text}>
+          <T bold numberOfLines={1}>
+            {username}
+          </T>
+          {arrivesAt ? (
+            <Arrival babies={babies} at={arrivesAt} />
+          ) : (
+            <T dim size={13}>{`${babies} · guarding`}</T>
+          )}
+        </View>
       </View>
       <Button
         small
@@ -168,7 +170,7 @@ const s = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: space.sm },
   text: { flex: 1 },
   // the button goes below on narrow phones
-  group: { flexWrap: "wrap" },
-  guest: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  group: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  guest: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   send: { marginLeft: "auto" },
 });

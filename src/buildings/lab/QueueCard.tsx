@@ -47,7 +47,7 @@ function Running({ job, name }: { job: ResearchJob; name: string }) {
         </T>
       </View>
       <View style={s.row}>
-        <T display light size={14} numberOfLines={2} style={s.grow}>
+        <T display light size={14} numberOfLines={3} style={s.grow}>
           {`${name.toUpperCase()} LV. ${toLevel}`}
         </T>
         <SpeedupButton small queue="research" />

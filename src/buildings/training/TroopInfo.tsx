@@ -101,8 +101,9 @@ const s = StyleSheet.create({
   frame: { backgroundColor: GROUND, overflow: "hidden" },
   card: { paddingVertical: 6, paddingHorizontal: 4, gap: 2 },
   line: { color: "#c9d3e6" },
-  stats: { flexDirection: "row", marginTop: 4, paddingHorizontal: 14 },
-  stat: { flex: 1, alignItems: "center" },
+  stats: { flexDirection: "row", marginTop: 4, paddingHorizontal: 20 },
+  // long words get more room than short ones
+  stat: { flexGrow: 1, alignItems: "center" },
   up: { color: "#7dd87a" },
   label: { color: "#aab6cf" },
   dots: {

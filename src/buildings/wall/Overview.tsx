@@ -150,7 +150,7 @@ function HeroChoice({ hero, home, chosen, disabled, onPress }: ChoiceProps) {
           {`${home} ${finePercent(hero.homeBonus)}`}
         </T>
       )}
-      {hero.marchId && (
+      {!!hero.marchId && (
         <T display size={11} style={s.trip}>
           ON A TRIP
         </T>

@@ -40,7 +40,7 @@ export function WallScene({ me, defence, guards }: Props) {
         {defence.wall > 0 && <Chip icon="🧱" text={`Wall: ${finePercent(defence.wall)}`} />}
       </View>
       <View style={s.grass} />
-      <View style={{ height: Math.max(height, guards.length && 0.45 * height + HERO) }}>
+      <View style={{ height: Math.max(height, 0.45 * height + HERO) }}>
         <View style={[s.guards, { bottom: 0.45 * height }]}>
           {guards.map((hero) => (
             <Guard key={hero.id} hero={hero} />
@@ -94,7 +94,16 @@ const s = StyleSheet.create({
     borderColor: colors.outline,
     overflow: "hidden",
   },
-  chips: { alignItems: "flex-start", gap: 4, padding: space.sm, marginBottom: "auto" },
+  // two rows, also while one would do: the cards below must not move when a hero is chosen
+  chips: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignContent: "flex-start",
+    gap: 4,
+    minHeight: 70,
+    marginBottom: "auto",
+    padding: space.sm,
+  },
   chip: {
     flexDirection: "row",
     alignItems: "center",
