@@ -68,22 +68,19 @@ function crawler(x: number, y: number, scale: number): Part[] {
   return [...head(at, { skin: "skinB", mood: "dummy" }), ...place(hats.saucepan(), at)];
 }
 
+/** The Crawler looks out of a bank of clouds. */
 function icon(): string {
   const { sky } = tones;
-  const cloud = (x: number, y: number, r: number) =>
-    [
-      oval(x, y, r),
-      oval(x - r * 1.1, y + r * 0.3, r * 0.7),
-      oval(x + r * 1.1, y + r * 0.25, r * 0.75),
-    ].join("");
+  const clouds = (y: number, ...radii: number[]) => {
+    const puffs = radii.map((r, i) => oval((i * 1024) / (radii.length - 1), y, r));
+    return fill(`${puffs.join("")}M0 ${y - 80}H1024V1024H0Z`, "#ffffff");
+  };
   return [
     fill("M0 0H1024V1024H0Z", sky.base),
-    spot(512, 560, 470, 470, sky.light, 0.6),
-    fill(
-      cloud(170, 900, 120) + cloud(880, 930, 130) + cloud(520, 990, 130) + "M0 896H1024V1024H0Z",
-      "#ffffff",
-    ),
-    figure(crawler(478, 634, 3.2), ICON_LOOK),
+    spot(512, 540, 470, 470, sky.light, 0.6),
+    clouds(920, 170, 130, 100, 100, 100, 150, 170),
+    figure(crawler(478, 620, 3.2), ICON_LOOK),
+    clouds(1000, 120, 100, 124, 104, 116, 128, 104, 124),
   ].join("\n");
 }
 

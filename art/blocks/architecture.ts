@@ -40,13 +40,20 @@ function faded(drawing: string): string {
   });
 }
 
-/** A weed of three leaves growing at (x, y). */
+/** A dandelion growing at (x, y). */
 function weed([x, y]: Point): Part[] {
-  const leaf = (long: number) =>
-    part("leaf", `M0 2C-9 -8 -8 ${-long + 6} 0 ${-long}C8 ${-long + 6} 9 -8 0 2Z`, "green", {
-      shift: [-3, -2],
-    });
-  return [-42, 38, 0].flatMap((turn, i) => place([leaf(i === 2 ? 30 : 24)], { x, y, turn }));
+  const leaf = part("leaf", "M0 2C-12 4 -25 -3 -26 -16C-15 -19 -3 -13 0 2Z", "green", {
+    shift: [-2, -4],
+  });
+  return place(
+    [
+      part("stem", limb(0, 0, 2, -26, 2.4), "green", { flat: "base" }),
+      leaf,
+      ...place([leaf], { mirror: true }),
+      part("bloom", oval(2, -29, 9, 8), "gold", { shift: [-2, -3] }),
+    ],
+    { x, y },
+  );
 }
 
 /** A round wall broken off at shares of its height, from left to right along the front. */

@@ -2,7 +2,7 @@ import { dot, fill, outlined, spot, stroke } from "./details";
 import { type Part, part, place } from "./figure";
 import { oval } from "./outlines";
 import type { Placing } from "./path";
-import { CHEEK, EYE, EYE_GLOW, INK, MOUTH, TONGUE, type Tone, type ToneName, tones } from "./tones";
+import { CHEEK, EYE, EYE_GLOW, MOUTH, TONGUE, type Tone, type ToneName, tones } from "./tones";
 
 /** Head units: 0, 0 is the middle of the head, which is 200 wide; faces, hair and hats are drawn in them. */
 const HEAD =
@@ -92,9 +92,9 @@ function mouth(mood: Mood, line: string): string {
       return "";
     case "dummy":
       return (
-        outlined(oval(-14, 57, 25, 17), tones.gold.base, INK, 5) +
-        outlined(oval(-14, 55, 12, 9), tones.red.base, INK) +
-        dot(-19, 51, 3, "#fff")
+        outlined(oval(-14, 58, 26, 17), tones.gold.base, tones.gold.line, 5) +
+        outlined(oval(-14, 56, 13, 10), tones.red.base, tones.red.line) +
+        dot(-18, 52, 3.4, "#fff")
       );
   }
 }
@@ -116,7 +116,8 @@ export function face(mood: Mood, tone: Tone, features: Features = {}): string {
     lashes ? stroke(LASHES, EYE, 5) : "",
     eyePair(eyes, tone),
     eyes === "shut" ? "" : stroke(brows, tone.line, 6.5),
-    stroke("M-24 34q-6 5 1 8", tone.line, 5, { opacity: 0.65 }),
+    // a dummy sits where the nose would be seen
+    mood === "dummy" ? "" : stroke("M-24 34q-6 5 1 8", tone.line, 5, { opacity: 0.65 }),
     mouth(mood, tone.line),
   ].join("");
 }

@@ -9,7 +9,7 @@ import { CHEEK, EYE, EYE_GLOW, MOUTH, TONGUE, type Tone, type ToneName, tones } 
 const HEAD =
   "M-98 24C-108 -44 -62 -90 0 -90C62 -90 108 -44 98 24C94 62 56 82 0 82C-56 82 -94 62 -98 24Z";
 
-export type Lids = "grumpy" | "sleepy" | "shut";
+export type Lids = "grumpy" | "bored" | "sleepy" | "shut";
 export type Muzzle = "pout" | "sulk" | "fangs" | "yawn" | "oh" | "none";
 
 const EYE_X = 42;
@@ -18,7 +18,7 @@ const EYE_X = 42;
 function eye(side: -1 | 1, lids: Lids, tone: Tone, apart = EYE_X): string {
   const x = side * apart;
   if (lids === "shut") return stroke(`M${x - 21} 14q21 20 42 0`, EYE, 9);
-  const half = lids === "sleepy";
+  const half = lids !== "grumpy";
   const ball =
     spot(x, 14, 23, 30, EYE) +
     spot(x, 28, 14.5, 11, EYE_GLOW) +
@@ -26,10 +26,10 @@ function eye(side: -1 | 1, lids: Lids, tone: Tone, apart = EYE_X): string {
     dot(x + 8, 27, 4, "#fff");
   // from the nose to the temple: a sleepy lid hangs outwards, a grumpy one inwards
   const [nose, temple] = [x - side * 26, x + side * 26];
-  const [from, over, to] = half ? [6, -8, 12] : [0, -10, -18];
+  const [from, over, to] = { grumpy: [0, -10, -16], bored: [4, 0, 2], sleepy: [6, -8, 12] }[lids];
   const edge = `M${nose} ${from}Q${x} ${over} ${temple} ${to}`;
   const lid = fill(`${edge}V-22H${nose}Z`, tone.base);
-  return ball + lid + (half ? stroke(edge, EYE, 8) : stroke(edge, tone.line, 11));
+  return ball + lid + (lids === "sleepy" ? stroke(edge, EYE, 8) : stroke(edge, tone.line, 10));
 }
 
 function mouth(muzzle: Muzzle, { line }: Tone): string {

@@ -6,7 +6,7 @@ import { limb, oval } from "../../blocks/outlines";
 import { portrait } from "../../blocks/portrait";
 import { tones } from "../../blocks/tones";
 
-const { grass, orange, pink, steel, white } = tones;
+const { green, orange, pink, steel, white } = tones;
 
 /** Sir Potsalot sees nothing, and grins. */
 export const potHead = () =>
@@ -40,17 +40,17 @@ export const potHead = () =>
 
 export const goblinGoof = () =>
   portrait({
-    skin: "grass",
+    skin: "green",
     suit: "chocolate",
     mood: "tongue",
     brow: -4,
     noEar: true,
     onFace:
-      outlined("M4 51l4 -12l8 9Z", "#ffffff", grass.line) +
-      dot(66, -14, 6, grass.shade) +
-      dot(76, 0, 4, grass.shade),
+      outlined("M4 51l4 -12l8 9Z", "#ffffff", green.line) +
+      dot(66, -14, 6, green.shade) +
+      dot(76, 0, 4, green.shade),
     behindHead: pair([
-      part("ear", "M-80 -16C-100 -40 -116 -44 -118 -34C-120 0 -108 40 -82 50Z", "grass", {
+      part("ear", "M-80 -16C-100 -40 -116 -44 -118 -34C-120 0 -108 40 -82 50Z", "green", {
         inside: fill("M-78 -2C-96 -22 -108 -26 -110 -20C-110 4 -100 28 -78 38Z", pink.base),
       }),
     ]),

@@ -161,12 +161,12 @@ export const batBaby = () =>
       ...pair([
         part(
           "ear",
-          "M-80 -60C-86 -100 -76 -138 -52 -156C-48 -142 -36 -134 -22 -134C-18 -120 -12 -112 -4 -106Z",
+          "M-88 -60C-96 -98 -84 -128 -68 -143Q-60 -149 -54 -140C-46 -126 -30 -114 -8 -106Z",
           "night",
           {
             shift: [-4, -4],
             inside: fill(
-              "M-68 -86C-74 -108 -66 -128 -56 -137C-52 -128 -42 -122 -34 -120C-30 -112 -26 -108 -22 -104Z",
+              "M-74 -84C-78 -106 -72 -120 -62 -130C-56 -120 -46 -110 -32 -104Z",
               purple.base,
             ),
           },
@@ -203,26 +203,18 @@ export const witchBaby = () =>
 
 /** The Pumpkin King: a shadow with eyes of candlelight. */
 export function pumpkinKing(): string {
-  const flame = (x: number, rx: number) =>
-    spot(x, 18, rx + 7, 29, orange.shade, 0.6) +
-    spot(x, 18, rx, 22, gold.base) +
-    spot(x, 23, rx * 0.6, 12, gold.light) +
-    dot(x - 5, 8, 5, "#ffffff");
+  const ember = (x: number, rx: number) =>
+    spot(x, 25, rx * 0.78, 13, gold.base) +
+    spot(x, 28, rx * 0.46, 8, gold.light) +
+    dot(x - 5, 8, 7.5, "#ffffff");
   return portrait({
-    skin: "night",
+    skin: "skinB",
     suit: "purple",
-    mood: "none",
-    eyes: "shut",
+    mood: "grin",
+    brow: 3,
     noEar: true,
-    onFace:
-      flame(-52, 15) +
-      flame(22, 17) +
-      outlined(
-        "M-46 48L-32 56L-22 50L-12 58L0 50L10 56L22 47Q10 76 -14 76Q-36 74 -46 48Z",
-        gold.base,
-        orange.shade,
-        4,
-      ),
+    paint: spot(-52, 18, 25, 32, gold.light) + spot(22, 18, 27, 32, gold.light),
+    onFace: ember(-52, 14.5) + ember(22, 17),
     hat: [
       part("stalk", "M-12 -112C-12 -134 4 -148 20 -146C28 -138 16 -130 16 -112Z", "green", {
         shift: [-3, -3],

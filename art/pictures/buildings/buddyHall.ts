@@ -10,7 +10,7 @@ import {
 import { fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
-import { limb, oval } from "../../blocks/outlines";
+import { limb, oval, roundRect } from "../../blocks/outlines";
 import { type Round, tower } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { duck, teddy } from "../../blocks/toys";
@@ -85,19 +85,17 @@ export function buddyHall(): string {
   ]);
 }
 
-/** A slide from the upper floor of one hut to the ground before the other. */
-const slide = (): Part[] => [
-  ...door(176, 316, { tone: "orange", rise: 26 }),
-  part(
-    "slide",
-    "M142 306C204 306 236 322 256 350C272 372 300 382 344 380V406C284 412 248 400 226 374C210 350 190 336 142 336Z",
-    "red",
-    {
-      shift: [-2, -7],
-      inside: stroke("M140 321C198 320 224 334 242 362C262 388 292 396 346 393", gold.base, 15),
-    },
-  ),
-];
+/** A slide from the upper floor of one hut past the other's door to the ground. */
+const slide = (): Part[] => {
+  const run = "M196 308C218 308 226 322 248 350C266 374 290 386 334 386";
+  const wide = (half: number) =>
+    `M196 ${308 - half}C226 ${308 - half} ${238 + half * 0.6} ${322 - half} ${254 + half} ${346 - half * 0.5}C${270 + half} ${366 - half * 0.5} 300 ${382 - half} 336 ${382 - half}A${half} ${half} 0 0 1 336 ${382 + half}C288 ${382 + half} ${256 - half} ${376 + half} ${238 - half} ${350 + half * 0.5}C${222 - half} ${330 + half * 0.5} 212 ${308 + half} 196 ${308 + half}Z`;
+  return [
+    ...door(172, 294, { tone: "orange", rise: 26 }),
+    part("slide", wide(17), "red", { shift: [-2, -5], inside: stroke(run, gold.base, 17) }),
+    part("deck", roundRect(128, 290, 90, 17, 7), "wood", { shift: [-3, -5] }),
+  ];
+};
 
 /** Second look: another storey, and a slide from hut to hut. */
 export function buddyHallSlide(): string {

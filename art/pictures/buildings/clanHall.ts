@@ -45,6 +45,10 @@ const trunk = (x: number, y: number, half: number, height: number): Part =>
     },
   );
 
+/** A doorway 34 wide standing on 0, 0, its frame so much narrower. */
+const arch = (frame: number) =>
+  `M${frame - 17} 0V-40A${17 - frame} ${17 - frame} 0 0 1 ${17 - frame} -40V0Z`;
+
 /** A round hut of planks on its deck, under a thatched roof; its door is on the left. */
 function hut([x, y, r, h]: Round, rise: number): Part[] {
   const planks = [-0.72, -0.28, 0.2, 0.66]
@@ -61,11 +65,17 @@ function hut([x, y, r, h]: Round, rise: number): Part[] {
     tower("hut", [x, y, r, h], "biscuit", {
       inside: stroke(planks, biscuit.shade, 4) + eavesShadow(x, y - h + 2, r * 1.2, biscuit.line),
     }),
-    part(
-      "hut-door",
-      `M${x - r * 0.62} ${y + r * 0.36}V${y - h * 0.42}a${r * 0.25} ${r * 0.25} 0 0 1 ${r * 0.5} 0V${y + r * 0.48}Z`,
-      "night",
-      { flat: "shade" },
+    ...place(
+      [
+        part("door-frame", arch(0), "wood"),
+        part("hut-door", arch(4), "night", { flat: "shade", inlaid: true }),
+      ],
+      {
+        x: x - r * 0.34,
+        y: y + r * 0.44,
+        scale: r / 50,
+        lean: 0.14,
+      },
     ),
     bell("hut-roof", roof, "gold", { inside: straw }),
   ];

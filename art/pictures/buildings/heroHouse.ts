@@ -1,5 +1,5 @@
 import { building, door, flag, porthole, ruin, turret, window } from "../../blocks/architecture";
-import { dot, fill, stroke } from "../../blocks/details";
+import { fill, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart, moon, star } from "../../blocks/marks";
 import { limb, oval, softPolygon } from "../../blocks/outlines";
@@ -8,7 +8,7 @@ import { type Grid, grid, type Round, softBox } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { pillow } from "../../blocks/treats";
 
-const { gold, skinB, white } = tones;
+const { gold, red, white } = tones;
 
 interface House {
   at: Grid;
@@ -78,13 +78,19 @@ const moonWindow = (r: number): Part[] => [
   }),
 ];
 
-/** Two bare feet that stick out from under the quilt. */
+/** Two feet in striped socks that stick out from under the quilt. */
 const feet = (): Part[] =>
-  [0, 27].map((x) => {
-    const y = x * -0.45;
-    const toes = [-8, -1, 6].map((dx) => dot(x + dx, y + 15 - dx * 0.3, 4.4, skinB.light)).join("");
-    return part("foot", oval(x, y, 13, 19), "skinB", { shift: [-3, -3], over: toes });
-  });
+  [0, 34].flatMap((x) =>
+    place(
+      [
+        part("sock", "M-12 -8V10C-12 18 -22 18 -22 28Q-20 38 -6 37C8 36 14 28 14 14V-8Z", "white", {
+          shift: [-3, -3],
+          inside: stroke("M-20 4H20M-30 18L20 16M-30 32L20 28", red.base, 6),
+        }),
+      ],
+      { x, y: x * -0.5, scale: 0.92 },
+    ),
+  );
 
 /** Walls under a quilt, the gable looking to the lower left. */
 function cottage(house: House): Part[] {

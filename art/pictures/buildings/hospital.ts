@@ -118,32 +118,34 @@ export function hospitalHeart(): string {
   ]);
 }
 
-/** A cracked wall with one big plaster on it. */
+/** A cracked wall with one big plaster on it, the roof slipped off. */
 export function hospitalRuin(): string {
-  const crack = "M226 246L206 280L222 304L204 330L220 352L208 386";
+  const crack = "M300 290L286 314L302 332L284 354L296 378";
+  const [far, near] = brokenWall(
+    [256, 336, 100, 72],
+    "white",
+    [0.8, 1, 0.9, 1.1, 0.95, 1.1, 0.8, 0.95, 0.7, 0.9],
+    { inside: stroke(crack, white.line, 6) + stroke("M150 372Q256 424 362 372", mint.base, 9) },
+  );
   return ruin(
     [
-      ...brokenWall(
-        [256, 336, 104, 92],
-        "white",
-        [1, 1.15, 1.3, 1.15, 1.25, 0.9, 0.75, 0.5, 0.65],
-        { inside: stroke(crack, white.line, 6), lining: "mint" },
-      ),
-      plaster(206, 292, 1.15, -24),
-      part(
-        "roof-piece",
-        "M318 386C316 356 344 340 372 350C392 358 396 378 388 390Q350 404 318 386Z",
-        "mint",
+      far,
+      near,
+      ...door(186, 376, { lean: 8, tone: "red", rise: 32 }),
+      plaster(284, 342, 1.05, -24),
+      ...place(
+        [dome("roof", [0, 0, 88, 52], "mint", { inside: shine("M-62 -14q6 -20 30 -26", 9) })],
         {
-          over: shine("M332 368q6 -12 20 -13", 7),
+          x: 290,
+          y: 266,
+          turn: 15,
         },
       ),
-      ...place(thermometer(), { x: 150, y: 392, turn: 70, scale: 0.9 }),
+      ...place(thermometer(), { x: 264, y: 400, turn: 76, scale: 0.85 }),
     ],
     [
-      [136, 342],
-      [302, 396],
-      [378, 328],
+      [146, 372],
+      [372, 332],
     ],
   );
 }

@@ -1,6 +1,5 @@
 import {
   awning,
-  brokenWall,
   building,
   chimney,
   door,
@@ -155,28 +154,32 @@ function doughnutRing(x: number, y: number, r: number): Part[] {
   ];
 }
 
-/** Third look: a palace of sweets, syrup falling from its doughnut tower onto the wheel. */
+/** Third look: a palace of sweets; syrup falls from its doughnut tower and drives the wheel. */
 export function millPalace(): string {
   const wall: Round = [256, 340, 108, 74];
-  const syrup =
-    "M238 92Q256 76 274 92C278 120 272 140 278 166C282 196 292 214 316 226Q338 240 330 262Q322 276 312 262Q304 252 296 262L292 282Q284 296 276 280H236Q228 296 220 282L216 262Q208 252 200 262Q190 276 182 262Q174 240 196 226C220 214 230 196 234 166C240 140 234 120 238 92Z";
   return building([
     ...[152, 360].flatMap((x) => [
       ...cherry(x, 106, 12),
-      ...turret([x, 300, 30, 118], { wall: "biscuit", roof: "pink", rim: "gold", rise: 72 }),
+      ...turret([x, 300, 30, 118], { wall: "biscuit", roof: "mint", rim: "gold", rise: 72 }),
     ]),
     tower("wall", wall, "biscuit", {
       inside: icingDots(wall, -6) + eavesShadow(256, 272, 122, biscuit.line),
     }),
     ...layer([256, 268, 118, 50], [20, 34, 18, 30, 16, 36, 22, 28]),
-    ...doughnut(256, 206, 78, "chocolate"),
-    ...doughnut(256, 174, 62, "mint"),
-    ...doughnutRing(256, 98, 56),
-    part("syrup", syrup, "gold", {
-      shift: [-6, -4],
-      over: shine("M250 104q3 26 0 48q-3 24 -14 40", 7),
-    }),
-    ...cookieWheel(256, 246, 36),
+    ...doughnut(256, 208, 84, "chocolate"),
+    ...doughnut(256, 172, 68, "mint"),
+    ...doughnut(256, 140, 52, "white"),
+    ...doughnutRing(256, 88, 48),
+    part(
+      "syrup",
+      "M245 92Q256 76 267 92C271 130 265 180 269 232H243C247 180 241 130 245 92Z",
+      "gold",
+      {
+        shift: [-5, 0],
+        over: shine("M252 100V190", 5),
+      },
+    ),
+    ...cookieWheel(256, 238, 37),
     ...shopFront(),
   ]);
 }
@@ -197,7 +200,7 @@ const tippedSack = (): Part[] => [
   part("sack-mouth", oval(-22, -15, 8, 18), "biscuit", { flat: "shade" }),
 ];
 
-/** Crumbs, half a muffin and a tipped sack. */
+/** Crumbs, half a muffin, a crooked awning and a tipped sack. */
 export function millRuin(): string {
   const bite =
     "M150 322C140 262 174 232 216 236C232 238 244 246 246 256A17 17 0 0 0 252 284A18 18 0 0 0 268 310A15 15 0 0 0 276 330L262 372Q212 388 164 366Z";
@@ -206,11 +209,9 @@ export function millRuin(): string {
   const pleats = "M178 330L184 374M206 334L208 380M236 332L232 378";
   return ruin(
     [
-      ...brokenWall(
-        [262, 332, 114, 44],
-        "biscuit",
-        [1, 0.7, 0.9, 0.3, 0.2, 0.3, 0.25, 0.6, 1.1, 0.8],
-      ),
+      part("post", limb(300, 330, 294, 258, 5), "wood", { shift: [-2, 0] }),
+      part("post", limb(370, 336, 364, 278, 5), "wood", { shift: [-2, 0] }),
+      ...place([awning(-38, 38, 0)], { x: 330, y: 242, turn: 13 }),
       part("half-muffin", bite, "chocolate", { inside: stroke(pleats, tones.chocolate.light, 5) }),
       part("half-icing", top, "pink", {
         inside: sprinkles([

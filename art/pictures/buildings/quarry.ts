@@ -178,7 +178,8 @@ function conveyor([x1, y1]: Point, [x2, y2]: Point): Part[] {
     return cube(grid(x + 8, y - 18, 21), [-0.5, -0.5, 0], tone, mark, { unit: 21 });
   };
   return [
-    part("belt", limb(x1, y1, x2, y2, 14), "night", { shift: [-3, -5], over: rollers }),
+    part("frame", limb(x1, y1 + 8, x2, y2 + 8, 16), "red", { shift: [-3, -4] }),
+    part("belt", limb(x1, y1, x2, y2, 12), "night", { shift: [-2, -4], over: rollers }),
     load(0.1, "pink", "heart"),
     load(0.62, "green", "star"),
   ];

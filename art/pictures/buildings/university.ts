@@ -113,10 +113,13 @@ function observatory(solid: Round): Part[] {
     tower("tower", solid, "sky", { inside: eavesShadow(x, top + 8, r * 1.1, sky.line) }),
     dome("dome", [x, top, r * 1.1, r * 0.95], "purple", {
       inside:
-        fill(`M${x + 4} ${top - r}H${x + 34}L${x + 40} ${top + 4}H${x + 2}Z`, purple.line) +
-        shine(`M${x - r * 0.78} ${top - r * 0.25}q6 -22 24 -30`, 8),
+        stroke(
+          `M${x + 8} ${top - r}Q${x + 28} ${top - r * 0.6} ${x + 26} ${top + 20}`,
+          purple.line,
+          26,
+        ) + shine(`M${x - r * 0.78} ${top - r * 0.25}q6 -22 24 -30`, 8),
     }),
-    part("telescope", limb(x + 18, top - 22, x + 62, top - 62, 12, 15), "gold", {
+    part("telescope", limb(x + 20, top - 24, x + 62, top - 62, 12, 15), "gold", {
       shift: [-4, -5],
     }),
     part("lens", oval(x + 65, top - 65, 9, 15), "steel", { shift: [3, 3] }),

@@ -6,7 +6,7 @@ import { oval, roundRect } from "../../blocks/outlines";
 import { round } from "../../blocks/path";
 import { dome, grid, softBox, tower } from "../../blocks/solids";
 import { EYE, type ToneName, tones } from "../../blocks/tones";
-import { cherry, cookie, drips, lollipop } from "../../blocks/treats";
+import { cherry, drips, lollipop } from "../../blocks/treats";
 
 const { biscuit, chocolate, gold, purple } = tones;
 
@@ -105,7 +105,6 @@ export function wall(): string {
     ...wallPiece({ left: 126, right: 386, top: 206, bitten: true }),
     ...gate(250, 58, 74),
     ...place(snail(), { x: 374, y: 270, scale: 0.95 }),
-    cookie(142, 388, 11),
   ]);
 }
 
@@ -116,7 +115,6 @@ export function wallMacarons(): string {
     ...gate(256, 58, 92),
     ...macarons(150, 356, 36, 6, "pink"),
     ...macarons(362, 356, 36, 6, "pink"),
-    cookie(142, 388, 11),
   ]);
 }
 

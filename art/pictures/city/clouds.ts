@@ -14,9 +14,9 @@ interface Bank {
 /** From back to front. */
 const BANKS: Bank[] = [
   { color: "#ffffff", opacity: 0.55, low: 478, sag: 108, billows: [78, 66, 92, 72], start: -30 },
-  { color: "#cfeefa", low: 392, sag: 110, billows: [66, 94, 58, 82], start: 10 },
-  { color: "#e8f8fe", low: 344, sag: 84, billows: [96, 62, 80, 70, 54], start: -50 },
-  { color: "#ffffff", low: 284, sag: 62, billows: [60, 84, 104, 66], start: -10 },
+  { color: "#cfeefa", low: 470, sag: 92, billows: [66, 94, 58, 82], start: 10 },
+  { color: "#e8f8fe", low: 404, sag: 84, billows: [96, 62, 80, 70, 54], start: -50 },
+  { color: "#ffffff", low: 330, sag: 62, billows: [60, 84, 104, 66], start: -10 },
 ];
 
 function bank({ color, opacity, low, sag, billows, start }: Bank): string {
@@ -31,7 +31,7 @@ function bank({ color, opacity, low, sag, billows, start }: Bank): string {
     );
     x += r * 1.25;
   }
-  const [side, middle] = [low + sag - 92, low - 96];
+  const [side, middle] = [low + sag - 92, low - 60];
   const body = `M0 0H1000V${side}C860 ${middle} 140 ${middle} 0 ${side}Z`;
   return `<path d="${body}${puffs.join("")}" fill="${color}"${opacity ? ` opacity="${opacity}"` : ""}/>`;
 }

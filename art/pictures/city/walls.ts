@@ -4,7 +4,7 @@ import { heart, star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { round } from "../../blocks/path";
 import { type ToneName, tones } from "../../blocks/tones";
-import { candy, drips } from "../../blocks/treats";
+import { candy, drips, sprinkles } from "../../blocks/treats";
 
 /** Walls are seen straight from the front. Heroes stand on the walk, at 45 % of the height. */
 const WIDTH = 1100;
@@ -114,23 +114,45 @@ function gate(foot: number, half: number, rise: number): Part[] {
   ];
 }
 
+/** A biscuit standing on its edge, its upper part dipped in icing. */
+function dippedBiscuit(x: number, y: number, width: number, height: number, icing: ToneName): Part {
+  const dip = `M${x - 9} ${y - 9}h${width + 18}v${height * 0.42 + 9}q${-width * 0.2} 12 ${-width * 0.4} 0t${-width * 0.4} 0t${-width * 0.4} 0Z`;
+  const holes = [0.25, 0.5, 0.75].map((at) =>
+    dot(x + width * at, y + height * 0.72, 3.6, biscuit.shade),
+  );
+  const strands = sprinkles([
+    [x + width * 0.24, y + height * 0.2, 30],
+    [x + width * 0.52, y + height * 0.26, -50],
+    [x + width * 0.78, y + height * 0.18, 10],
+  ]);
+  return part("biscuit", roundRect(x, y, width, height, 13), "biscuit", {
+    shift: [-5, -4],
+    inside:
+      holes.join("") + fill(dip, tones[icing].base) + stroke(dip, tones[icing].shade, 5) + strands,
+  });
+}
+
 /** A low wall of butter biscuits with icing on top. */
 export function wallBiscuits(): string {
   const height = 182;
   const [walk, foot] = [walkOf(height), height - EDGE];
-  const across = (count: number, x1: number, x2: number) =>
-    Array.from(
-      { length: count },
-      (_, i) => [x1 + ((x2 - x1) * i) / count, (x2 - x1) / count] as const,
-    );
+  const row = (count: number, left: number) => {
+    const step = (WIDTH - 2 * left) / count;
+    return Array.from({ length: count }, (_, i) => [left + i * step, step] as const);
+  };
   return figure(
     [
-      ...across(16, 26, WIDTH - 26).map(([x, w]) => butterBiscuit(x + 2, 30, w - 4, walk - 40)),
-      part("rear-icing", drips(22, WIDTH - 22, 34, 16, 18), "white", { shift: [0, -4] }),
-      part("walk", roundRect(16, walk - 13, WIDTH - 32, 28, 12), "cream", { flat: "light" }),
-      ...across(11, 18, WIDTH - 18).map(([x, w]) =>
-        butterBiscuit(x + 2, walk + 14, w - 4, foot - walk - 14),
+      ...row(13, 24).map(([x, step], i) =>
+        dippedBiscuit(
+          Math.round(x + 5),
+          i % 2 ? 22 : 14,
+          Math.round(step - 10),
+          90,
+          i % 2 ? "white" : "pink",
+        ),
       ),
+      part("walk", roundRect(14, walk - 13, WIDTH - 28, 30, 12), "cream", { flat: "light" }),
+      ...row(9, 18).map(([x, step]) => butterBiscuit(x + 2, walk + 14, step - 4, foot - walk - 14)),
       part("icing", drips(16, WIDTH - 16, walk + 20, 11, 22), "white", { shift: [0, -5] }),
     ],
     looks.wall,

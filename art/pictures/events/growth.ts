@@ -31,9 +31,10 @@ const chart: Part[] = [
 
 /** A bent arm, its fist up. */
 const flexed = (side: 1 | -1): Part[] => [
-  part("arm", limb(side * 34, 272, side * 80, 266, 15, 21), "skinD"),
-  part("forearm", limb(side * 86, 266, side * 90, 226, 16, 14), "skinD"),
-  part("fist", oval(side * 90, 212, 18, 17), "skinD", { shift: [-4, -4] }),
+  part("arm", limb(side * 34, 274, side * 84, 268, 15, 18), "skinD"),
+  part("muscle", oval(side * 62, 256, 20, 18), "skinD"),
+  part("forearm", limb(side * 92, 264, side * 94, 228, 16, 13), "skinD"),
+  part("fist", oval(side * 93, 210, 19, 18), "skinD", { shift: [-4, -4] }),
 ];
 
 /** A baby who has grown again, and shows it. */

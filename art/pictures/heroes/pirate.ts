@@ -11,17 +11,18 @@ const { gold, night, orange, red, white } = tones;
 const hat: Part[] = [
   part(
     "hat",
-    "M-116 -40C-104 -70 -84 -80 -70 -84C-62 -124 -34 -146 0 -146C34 -146 62 -124 70 -84C84 -80 104 -70 116 -40C60 -62 -60 -62 -116 -40Z",
+    "M-118 -34C-92 -52 -84 -72 -72 -92C-48 -110 -24 -128 0 -152C24 -128 48 -110 72 -92C84 -72 92 -52 118 -34C60 -62 -60 -62 -118 -34Z",
     "night",
     {
-      shift: [-10, -8],
+      shift: [-8, -8],
+      inside: fill("M0 -170L18 -20H140V-170Z", night.shade),
       over:
-        stroke("M-108 -48C-60 -72 60 -72 108 -48", white.base, 8) +
-        stroke("M-30 -122L30 -84M30 -122L-30 -84", white.base, 7) +
-        [-30, 30].map((x) => spot(x, -122, 8, 7, white.base)).join("") +
-        spot(0, -104, 19, 17, gold.base) +
-        fill("M-14 -104l-18 5l16 7Z", orange.base) +
-        dot(-5, -109, 4, EYE),
+        stroke("M-106 -46C-60 -70 60 -70 106 -46", white.base, 8) +
+        stroke("M-30 -118L30 -80M30 -118L-30 -80", white.base, 7) +
+        [-30, 30].map((x) => spot(x, -118, 8, 7, white.base)).join("") +
+        spot(0, -100, 19, 17, gold.base) +
+        fill("M-14 -100l-18 5l16 7Z", orange.base) +
+        dot(-5, -105, 4, EYE),
     },
   ),
 ];

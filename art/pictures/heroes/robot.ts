@@ -48,10 +48,13 @@ export function robot(): string {
       ],
       farHand: [28, 270],
       farHeld: [
-        part("quill", limb(30, 296, 26, 220, 3.5), "white"),
-        part("feather", "M24 250C6 232 8 200 26 182C46 198 46 232 30 250Z", "pink", {
-          over: stroke("M27 246V206", white.base, 4),
-        }),
+        part("quill", limb(32, 300, 27, 220, 3.5), "white"),
+        part(
+          "feather",
+          "M28 252C14 250 8 238 10 226L18 228C8 216 8 202 13 192L20 198C16 180 24 164 38 154C50 168 54 186 50 196L43 193C50 206 50 218 46 228L39 224C42 238 38 248 28 252Z",
+          "pink",
+          { over: stroke("M29 246Q24 208 36 176", white.base, 4) },
+        ),
       ],
       nearHand: [172, 272],
     }),

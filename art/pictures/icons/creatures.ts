@@ -1,34 +1,30 @@
 import { dot, fill, spot, stroke } from "../../blocks/details";
 import { pair, part } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
+import { monsterHead } from "../../blocks/monster";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { EYE, tones } from "../../blocks/tones";
+import { moved } from "../../blocks/path";
 import { icon } from "./icon";
 
-const { biscuit, cream, grass, green, pink, stone, white } = tones;
+const { biscuit, cream, green, pink, stone, white } = tones;
 
 const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 
-/** A goblin in a bad mood. */
+/** The goblins' face. */
 export const ogre = () =>
   icon([
     ...pair([
-      part("ear", "M30 -20C40 -44 56 -60 63 -56C70 -34 62 -6 40 8Z", "grass", {
-        inside: fill("M36 -14C44 -34 54 -46 60 -48C62 -30 56 -10 42 2Z", pink.base),
+      part("ear", "M58 -52C76 -94 110 -118 128 -110C142 -72 124 -22 88 6Z", "green", {
+        inside: fill("M66 -42C80 -74 104 -94 116 -92C122 -66 108 -32 86 -12Z", pink.base),
       }),
     ]),
     part(
-      "head",
-      "M-48 2C-50 -36 -28 -54 0 -54C28 -54 50 -36 48 2C48 34 28 52 0 52C-28 52 -48 34 -48 2Z",
-      "grass",
-      {
-        over:
-          both((side) => spot(side * 21, -6, 14, 15, "#ffffff") + dot(side * 17, -3, 8, EYE)) +
-          both((side) => stroke(`M${side * 9} -18L${side * 36} -31`, grass.line, 10)) +
-          stroke("M-20 31Q0 16 20 31", grass.line, 6) +
-          both((side) => fill(`M${side * 6} 26L${side * 11} 10L${side * 18} 28Z`, "#ffffff")),
-      },
+      "hair",
+      "M-30 -78C-48 -96 -42 -120 -22 -124C-18 -112 -10 -110 0 -122C10 -134 28 -126 28 -116C44 -116 46 -96 30 -78Z",
+      "orange",
     ),
+    ...monsterHead({}, "green"),
   ]);
 
 /** A green dragon, fast asleep. */
@@ -82,34 +78,32 @@ export const skull = () =>
     ),
   ]);
 
-/** A big stone face that sleeps. */
+/** A boulder with a face, asleep for so long that a daisy grows on it. */
 export const idol = () =>
   icon([
-    ...pair([part("ear", roundRect(34, -20, 16, 40, 7), "stone")]),
     part(
-      "face",
-      "M-34 -44Q-34 -60 -18 -60H18Q34 -60 34 -44L42 36Q44 58 24 58H-24Q-44 58 -42 36Z",
+      "stone",
+      "M-56 8C-60 -34 -34 -54 2 -54C38 -54 58 -30 58 8C60 34 54 52 34 54H-36C-54 52 -56 32 -56 8Z",
       "stone",
       {
-        shift: [-8, -6],
+        shift: [-10, -8],
+        inside: fill(
+          "M-60 -10C-58 -20 -50 -24 -44 -16C-36 -30 -24 -32 -16 -22C-8 -36 6 -36 12 -24C22 -36 34 -32 40 -22Q50 -28 62 -12V-70H-60Z",
+          tones.grass.base,
+        ),
         over:
-          both((side) =>
-            stroke(`M${side * 13} -10Q${side * 21} -3 ${side * 29} -10`, stone.line, 6),
-          ) + stroke("M-12 40H12", stone.line, 7),
+          both((side) => stroke(`M${side * 17} 0Q${side * 28} 14 ${side * 39} 0`, stone.line, 7)) +
+          spot(0, 38, 8, 7, stone.line),
       },
     ),
+    part("nose", "M-8 -6Q0 -12 8 -6L14 16Q14 24 0 24Q-14 24 -14 16Z", "stone", { inlaid: true }),
     part(
-      "brow",
-      "M-38 -34Q0 -46 38 -34L40 -20Q24 -26 12 -22L16 14Q18 26 0 26Q-18 26 -16 14L-12 -22Q-24 -26 -40 -20Z",
-      "stone",
-      {
-        inlaid: true,
-      },
-    ),
-    part(
-      "moss",
-      "M-36 -48Q-34 -66 -14 -64H14Q34 -66 36 -48Q28 -36 20 -48Q12 -40 4 -50Q-6 -34 -16 -48Q-28 -38 -36 -48Z",
-      "grass",
+      "daisy",
+      [0, 72, 144, 216, 288]
+        .map((turn) => moved(oval(0, -9, 8, 9), { x: 24, y: -54, turn }))
+        .join(""),
+      "white",
+      { shift: [-2, -2], over: dot(24, -54, 6, tones.gold.base) },
     ),
   ]);
 

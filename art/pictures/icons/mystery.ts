@@ -254,7 +254,7 @@ const mysteryEpic = () =>
       ),
   });
 
-/** A cook's hat. */
+/** A cook's hat under a festive throw. */
 const mysteryLegendary = () =>
   sleeper({
     width: 240,
@@ -262,32 +262,27 @@ const mysteryLegendary = () =>
     tone: legendary,
     side: [
       [0, 10],
-      [-18, 14],
-      [-30, 20],
-      [-54, 13],
-      [-84, 30],
-      [-84, 58],
-      [-62, 78],
-      [-82, 112],
-      [-78, 152],
-      [-92, 182],
+      [-26, 18],
+      [-56, 12],
+      [-88, 30],
+      [-88, 60],
+      [-66, 84],
+      [-84, 118],
+      [-82, 156],
+      [-94, 186],
     ],
     hem: [-102, 284],
     booties: "red",
-    folds: "M-70 158Q-56 168 -38 170M-52 72Q-30 82 -12 82",
+    folds: "M-64 78Q-40 92 -10 94M-70 162Q-56 172 -38 174M-26 20Q-36 34 -34 52",
     pattern:
-      stroke("M-66 42q2 -12 14 -14", legendary.light, 10) +
-      stroke("M-130 214Q0 240 130 214", cream.base, 14) +
-      stroke("M-130 238Q0 264 130 238", tones.red.base, 8),
-    front: [
-      part("cord", limb(0, 30, -34, 62, 5), "gold", { shift: [-1, -2] }),
-      part("knot", oval(-38, 68, 10), "gold", { shift: [-3, -3] }),
-      part("tassel", "M-46 74H-30L-24 104Q-38 112 -52 104Z", "gold", { shift: [-4, -3] }),
-      part("button", oval(0, 28, 12, 10), "red", { shift: [-3, -3] }),
-      ...[-88, -66, -44, -22, 0, 22, 44, 66, 88].map((x) =>
-        part("fringe", limb(x, 284, x, 299, 6, 8), "gold", { shift: [-2, -2] }),
-      ),
-    ],
+      stroke("M-72 48q2 -16 16 -18", legendary.light, 10) +
+      stroke("M-130 190Q0 224 130 190M-130 250Q0 284 130 250", cream.base, 9) +
+      [-80, -48, -16, 16, 48, 80]
+        .map((x) => outlined(star(x, 236 - x * x * 0.0016, 15), gold.light, legendary.line, 3.5))
+        .join(""),
+    front: [-88, -66, -44, -22, 0, 22, 44, 66, 88].map((x) =>
+      part("fringe", limb(x, 284, x, 299, 6, 8), "gold", { shift: [-2, -2] }),
+    ),
   });
 
 /** A great crown, arms spread for applause. */

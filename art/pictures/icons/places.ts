@@ -1,11 +1,11 @@
 import { crescent, dot, fill, stroke } from "../../blocks/details";
 import { part } from "../../blocks/figure";
-
+import { moon } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { cream, gold, red, wood } = tones;
+const { cream, gold, purple, red, wood } = tones;
 
 /** The keep's tower over its battlements. */
 export const castle = () =>
@@ -49,22 +49,21 @@ export function shop(): string {
   ]);
 }
 
-/** A cradle of gold with a purple blanket. */
-export function crib(): string {
-  const post = (x: number) => [
-    part("post", limb(x, 30, x, 98, 8), "gold"),
-    part("knob", oval(x, 22, 12), "gold"),
-  ];
-  return icon([
-    part("pillow", oval(42, 48, 22, 16), "white"),
-    part("blanket", "M46 62C50 34 72 30 88 36Q102 42 104 62V96H24V62Z", "purple"),
-    ...[44, 64, 84].map((x) => part("bar", limb(x, 60, x, 94, 5), "gold")),
-    part("rail", roundRect(16, 54, 96, 13, 6), "gold"),
-    ...post(16),
-    ...post(112),
-    part("rocker", "M8 92Q64 116 120 92Q128 92 126 102Q64 134 2 102Q0 92 8 92Z", "gold"),
+/** A cradle of gold with a hood and a purple blanket. */
+export const crib = () =>
+  icon([
+    part("pillow", oval(58, 50, 22, 17), "white"),
+    part("blanket", "M52 68C54 24 108 22 112 68Z", "purple", {
+      inside: dot(80, 48, 5, purple.light) + dot(98, 56, 5, purple.light),
+    }),
+    part("hood", "M10 68C2 24 30 2 58 8C48 22 46 44 50 68Z", "gold", {
+      inside: stroke("M54 8C30 20 28 46 32 68", gold.shade, 5),
+    }),
+    part("basket", "M8 62H120L108 96Q106 102 98 102H30Q22 102 20 96Z", "gold", {
+      over: fill(moon(64, 82, 15), purple.base),
+    }),
+    part("rocker", "M8 92Q64 114 120 92Q128 92 126 102Q64 132 2 102Q0 92 8 92Z", "gold"),
   ]);
-}
 
 /** A striped tent. */
 export function tent(): string {

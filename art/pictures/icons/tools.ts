@@ -25,16 +25,16 @@ export const sword = () =>
     45,
   );
 
-/** A hammer with a claw. */
+/** A toy hammer with one soft end. */
 export const build = () =>
   icon(
     [
-      part("handle", limb(0, 0, 0, 88, 9, 12), "wood", {
-        inside: fill("M-20 46H20V110H-20Z", red.base) + stroke("M-5 56V84", red.light, 5),
+      part("handle", limb(0, 0, 0, 88, 10, 12), "wood", {
+        inside: stroke("M-4 28V84", wood.light, 5),
       }),
-      part("claw", "M0 -26C24 -30 46 -20 58 10C58 16 52 16 48 12C38 2 26 -2 12 2H0Z", "steel"),
-      part("head", roundRect(-38, -28, 54, 38, 9), "steel"),
-      part("face", roundRect(-54, -34, 22, 50, 9), "steel", { inside: shine("M-46 -20V-6", 5) }),
+      part("head", roundRect(-42, -26, 76, 48, 8), "steel", { inside: shine("M-20 -14H12", 6) }),
+      part("knob", roundRect(-58, -32, 26, 60, 12), "red"),
+      part("peen", roundRect(24, -32, 26, 60, 12), "gold"),
     ],
     -38,
   );

@@ -60,18 +60,20 @@ export const bell = () =>
     14,
   );
 
-/** A brass horn with a ribbon. */
+/** A herald's horn with its ribbon. */
 export const horn = () =>
-  icon([
-    part("mouthpiece", limb(18, 44, 26, 52, 9, 6), "gold"),
-    part(
-      "horn",
-      "M20 50C36 84 60 84 76 62C84 48 84 30 82 18Q84 8 94 12L120 40Q124 50 112 52C104 54 98 62 92 74C72 116 28 110 14 62Q12 52 20 50Z",
-      "gold",
-    ),
-    part("mouth", "M82 12Q90 4 106 22T120 48Q112 56 96 38T82 12Z", "gold", { flat: "line" }),
-    part("ribbon", "M46 74L58 100L48 122L38 112L24 114L34 94Z", "red"),
-  ]);
+  icon(
+    [
+      part("ribbon", "M26 44H76V108L51 94L26 108Z", "red", {
+        over: fill(star(51, 70, 15), gold.base),
+      }),
+      part("mouthpiece", limb(2, 40, 8, 40, 11, 7), "gold"),
+      part("tube", roundRect(6, 31, 84, 18, 8), "gold", { inside: shine("M24 37H72", 5) }),
+      part("bell", "M80 31C100 31 110 20 116 4H124V76H116C110 60 100 49 80 49Z", "gold"),
+      part("mouth", oval(124, 40, 9, 37), "gold", { flat: "line" }),
+    ],
+    -18,
+  );
 
 /** A rubber boot with a wing. */
 export const boot = () =>

@@ -23,17 +23,14 @@ const onFront = (t: number, up: number, r = BODY[2]) => {
   return [MIDDLE - r * Math.cos(angle), BODY[1] - up + (r / 2) * Math.sin(angle)] as const;
 };
 
-const lining = [
-  [262, 262, 13],
-  [384, 250, 11],
-  [318, 206, 12],
-  [428, 318, 13],
-].map(([x, y, r]) => fill(star(x, y, r), gold.base));
+const stars = (...places: readonly (readonly [x: number, y: number, r: number])[]) =>
+  places.map((place) => fill(star(...place), gold.base)).join("");
 
-const canopy: Part[] = [
+/** The canopy; `night` is embroidered on its lining. */
+const canopy = (night: string): Part[] => [
   part("lining", "M296 120C240 190 168 270 150 410H490C472 270 400 190 344 120Z", "purple", {
     flat: "line",
-    inside: lining.join(""),
+    inside: night,
   }),
   ...pair(
     [
@@ -137,7 +134,7 @@ const blanket = part(
 export const crib = (): string =>
   figure(
     [
-      ...canopy,
+      ...canopy(stars([262, 262, 13], [384, 250, 11], [318, 206, 12], [428, 318, 13])),
       ...body(panels.join("")),
       ...pillow,
       ...place(teddy(), { x: 274, y: 428, scale: 1.3 }),
@@ -165,11 +162,24 @@ const garlands: Part[] = [
   ...knots.map(([x, y]) => part("star", star(x, y, 26), "gold", { shift: [-4, -4] })),
 ];
 
+/** Snores rise from the pillow, each bigger than the one before. */
+const snores = (
+  [
+    [358, 290, 12],
+    [386, 250, 16],
+    [348, 202, 21],
+  ] as const
+)
+  .map(([x, y, r]) =>
+    stroke(`M${x - r} ${y - r}h${2 * r}l${-2 * r} ${2 * r}h${2 * r}`, white.base, r * 0.55),
+  )
+  .join("");
+
 /** The ruler sleeps in it. Slightly smaller, so that both cribs are drawn equally wide. */
 export function cribWon(): string {
   const sleeper = { x: 268, y: 362, scale: 0.66, turn: -10 };
   const parts = [
-    ...canopy,
+    ...canopy(snores + stars([250, 282, 12], [292, 216, 12])),
     ...body(),
     ...pillow,
     ...head(sleeper, { skin: "skinB", mood: "sleep" }),

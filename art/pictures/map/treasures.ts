@@ -4,7 +4,7 @@ import { heart, star } from "../../blocks/marks";
 import { hole, limb, oval, roundRect } from "../../blocks/outlines";
 import { icing, tower } from "../../blocks/solids";
 import { ball, teddy } from "../../blocks/toys";
-import { tones } from "../../blocks/tones";
+import { type Tone, tones } from "../../blocks/tones";
 import { block, candy, lollipop } from "../../blocks/treats";
 
 /** Piles of treasure, each on 0, 0. */
@@ -75,40 +75,38 @@ export const dreamCakes = (): Part[] => [
   ...dreamCake(0, -42, 58),
 ];
 
-/** A key around 0, 0, its bow upwards, 130 long. */
-const key = part(
-  "key",
-  heart(0, -48, 33) +
-    hole(heart(0, -49, 15)) +
-    limb(0, -22, 0, 58, 9) +
-    roundRect(0, 22, 29, 14, 4) +
-    roundRect(0, 44, 24, 14, 4),
-  "gold",
-);
+/** A key around 0, 0, its bow upwards, 150 long. */
+const key = (tone: Tone): Part =>
+  part(
+    "key",
+    heart(0, -50, 38) +
+      hole(heart(0, -52, 16)) +
+      limb(0, -18, 0, 66, 11) +
+      roundRect(0, 20, 34, 17, 5) +
+      roundRect(0, 46, 28, 17, 5),
+    tone,
+  );
+
+/** Some of them are worn pale. */
+const paleGold: Tone = { ...gold, base: gold.light, shade: gold.base };
 
 const KEYS = [
-  [4, -206, 5, 1.5],
-  [-34, -134, -74, 1.05],
-  [46, -126, 106, 1.05],
-  [-76, -86, 62, 1.05],
-  [84, -84, -58, 1.05],
-  [2, -90, 82, 1.05],
-  [-88, -38, -98, 1.05],
-  [90, -36, 80, 1.05],
-  [2, -38, -84, 1.1],
+  [-66, -118, -42, gold],
+  [66, -118, 42, gold],
+  [-72, -78, -68, paleGold],
+  [72, -78, 68, paleGold],
+  [-62, -42, -97, gold],
+  [62, -42, 97, gold],
 ] as const;
 
 /** A heap of keys for which nobody finds the locks. */
 export const lostKeys = (): Part[] => [
-  part(
-    "heap",
-    "M-140 -30C-140 -70 -104 -120 -60 -146C-30 -160 30 -160 60 -146C104 -120 140 -70 140 -30C130 -10 70 -4 0 -4C-70 -4 -130 -10 -140 -30Z",
-    "purple",
-    {
-      flat: "shade",
-    },
-  ),
-  ...KEYS.flatMap(([x, y, turn, scale]) => place([key], { x, y, turn, scale })),
+  part("rug", oval(0, -42, 150, 42), "purple", {
+    shift: [-4, -8],
+    inside: spot(0, -50, 122, 28, tones.purple.light),
+  }),
+  ...KEYS.flatMap(([x, y, turn, tone]) => place([key(tone)], { x, y, turn, scale: 1.05 })),
+  ...place([key(gold)], { y: -146, scale: 1.5 }),
 ];
 
 const HEAP = [

@@ -1,14 +1,13 @@
-import { shine, spot, stroke } from "../../blocks/details";
+import { fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place } from "../../blocks/figure";
-import { monsterHead } from "../../blocks/monster";
-import { oval } from "../../blocks/outlines";
-import { tones } from "../../blocks/tones";
+import { limb, oval } from "../../blocks/outlines";
+import { CHEEK, EYE, tones } from "../../blocks/tones";
 
 const { gold, green } = tones;
 
 /** A soft spike standing on (x, y). */
 const spike = (x: number, y: number, size: number, turn: number): Part[] =>
-  place([part("spike", "M-22 8Q-16 -22 0 -36Q16 -22 22 8Z", "orange", { shift: [-4, -4] })], {
+  place([part("spike", "M-24 8Q-16 -24 0 -38Q16 -24 24 8Z", "orange", { shift: [-4, -4] })], {
     x,
     y,
     scale: size,
@@ -18,69 +17,83 @@ const spike = (x: number, y: number, size: number, turn: number): Part[] =>
 const wings = pair([
   part(
     "wing",
-    "M16 -250C26 -340 68 -404 116 -420C128 -422 132 -412 126 -402C110 -380 120 -352 130 -340C110 -336 104 -312 110 -296C90 -298 76 -282 74 -260Q42 -236 16 -250Z",
+    "M22 -210C24 -292 62 -356 104 -372C116 -376 122 -366 116 -356C104 -334 114 -310 126 -298C108 -294 102 -272 108 -254C90 -254 78 -238 78 -216Z",
     "gold",
-    { inside: stroke("M38 -262Q64 -346 114 -404M48 -262Q76 -312 118 -338", gold.shade, 8) },
+    { inside: stroke("M44 -214Q62 -300 108 -362M56 -214Q78 -266 114 -294", gold.shade, 8) },
   ),
 ]);
 
-const muzzle =
-  `<path d="M-44 54C-50 32 -28 22 0 22C28 22 50 32 44 54C40 76 -40 76 -44 54Z" fill="${green.light}" stroke="${green.line}" stroke-width="5.5"/>` +
-  spot(-15, 39, 6, 5, green.line) +
-  spot(15, 39, 6, 5, green.line) +
-  stroke("M-18 56Q0 66 18 56", green.line, 6);
+const back: Part[] = [
+  ...spike(0, -250, 1.2, 0),
+  part("back", "M-112 -30C-138 -160 -84 -256 0 -256C84 -256 138 -160 112 -30Z", "green", {
+    shift: [-34, -30],
+    inside: [-1, 1]
+      .map(
+        (side) =>
+          spot(side * 76, -196, 10, 8, green.light) + spot(side * 98, -160, 7, 10, green.light),
+      )
+      .join(""),
+  }),
+];
 
-const scales = [
-  [-88, -210, 9, 13],
-  [-104, -168, 7, 10],
-  [92, -214, 7, 11],
-  [106, -172, 8, 12],
-].map(([x, y, rx, ry]) => spot(x, y, rx, ry, green.light));
+const head = place(
+  [
+    ...pair([
+      part("horn", limb(36, -72, 58, -112, 15, 7), "cream", { shift: [-4, -4] }),
+      part("fin", "M62 -44Q92 -78 116 -72Q104 -54 116 -38Q100 -30 108 -6Q84 -4 64 -16Z", "gold"),
+    ]),
+    part(
+      "head",
+      "M-74 -26C-76 -70 -44 -92 0 -92C44 -92 76 -70 74 -26C78 -10 104 2 104 36C104 72 58 84 0 84C-58 84 -104 72 -104 36C-104 2 -78 -10 -74 -26Z",
+      "green",
+      {
+        shift: [-12, -9],
+        inside: fill("M-110 40Q0 74 110 40V100H-110Z", green.light),
+        over:
+          [-1, 1]
+            .map(
+              (side) =>
+                stroke(`M${side * 18} -22q${side * 21} 20 ${side * 42} 0`, EYE, 9) +
+                spot(side * 78, 22, 17, 11, CHEEK, 0.75) +
+                spot(side * 24, 14, 7, 5.5, green.line),
+            )
+            .join("") + stroke("M-84 42Q0 72 84 42", green.line, 7),
+      },
+    ),
+    part("tooth", "M-54 54L-46 72L-36 58Z", "white", { inlaid: true, shift: [-2, -2] }),
+    part("tooth", "M54 54L46 72L36 58Z", "white", { inlaid: true, shift: [-2, -2] }),
+    part("crest", "M-18 -74Q-12 -104 0 -114Q12 -104 18 -74Z", "orange", { shift: [-4, -4] }),
+  ],
+  { y: -126, scale: 0.9 },
+);
 
-/** The real one: curled up like a cat, snoring. */
-export const sleepyDragon = (): Part[] => [
-  ...wings,
-  part(
-    "back",
-    "M-116 -30C-140 -170 -88 -302 0 -302C88 -302 140 -170 116 -30Q0 6 -116 -30Z",
-    "green",
-    {
-      shift: [-18, -14],
-      inside: scales.join(""),
-    },
-  ),
-  ...spike(-58, -276, 0.95, -28),
-  ...spike(58, -276, 0.95, 28),
-  ...spike(0, -300, 1.2, 0),
-  ...pair([
-    part("horn", "M36 -236C40 -268 58 -286 78 -286C88 -268 82 -236 68 -220Z", "cream", {
-      shift: [-4, -4],
-    }),
-  ]),
-  ...monsterHead({ y: -158, scale: 1.02 }, "green", {
-    lids: "shut",
-    muzzle: "none",
-    eyes: 50,
-    over: muzzle,
+const tail: Part[] = [
+  part("tip", "M-92 -34C-116 -36 -134 -54 -134 -88C-108 -88 -88 -74 -82 -46Z", "orange", {
+    shift: [-4, -4],
   }),
   part(
     "tail",
-    "M134 -88C146 -20 70 4 0 4C-60 4 -118 -6 -128 -52L-98 -66C-88 -42 -40 -40 0 -40C48 -40 86 -54 94 -92Q112 -118 134 -88Z",
+    "M122 -84C142 -22 80 2 4 2C-50 2 -104 -4 -118 -36C-116 -54 -98 -58 -88 -48C-70 -36 -40 -36 0 -36C44 -36 78 -48 84 -82C92 -104 114 -104 122 -84Z",
     "green",
     {
       shift: [-6, -7],
       inside: stroke(
-        "M-56 -46L-66 6M-16 -44L-20 10M24 -44L26 10M62 -56L74 2M92 -74L118 -30",
+        "M-62 -42L-68 6M-22 -40L-24 10M18 -40L22 10M56 -50L70 2M84 -66L116 -26",
         green.light,
-        11,
+        10,
       ),
     },
   ),
-  part("tip", "M-98 -48C-126 -44 -146 -60 -144 -96C-116 -96 -94 -82 -88 -58Z", "orange", {
-    shift: [-4, -4],
-  }),
-  part("bubble", oval(40, -96, 22), "sky", {
+];
+
+/** The real one: curled up like a cat, chin on its tail, snoring. */
+export const sleepyDragon = (): Part[] => [
+  ...wings,
+  ...back,
+  ...head,
+  ...tail,
+  part("bubble", oval(37, -98, 20), "sky", {
     shift: [-5, -5],
-    over: shine("M28 -99q2 -9 11 -12", 6),
+    over: shine("M26 -100q2 -9 10 -11", 6),
   }),
 ];

@@ -53,6 +53,7 @@ export const piglets = (): Part[] => [
   ...nappy(-78, 86, 62, splashes),
   ...ears,
   ...monsterHead({ y: -226, scale: 1.16 }, "pink", {
+    lids: "bored",
     muzzle: "none",
     eyes: 52,
     over: snout + stroke("M-11 72Q0 65 11 72", pink.line, 6),

@@ -54,7 +54,7 @@ export const socks = (): Part[] => [
       fill("M50 10C48 -34 66 -62 110 -72V10Z", red.base) +
       fill("M-150 20V-200H-66C10 -180 34 -110 18 -50Q10 -10 16 20Z", red.base) +
       crescent(SOCK, [-14, -9], tones.purple.line),
-    over: facing(-58, -92, 0.78, monsterFace(red, { muzzle: "sulk", eyes: 38 })),
+    over: facing(-58, -92, 0.78, monsterFace(red, { lids: "bored", muzzle: "sulk", eyes: 38 })),
   }),
   part("cuff", roundRect(-32, -396, 138, 54, 20), "red", {
     shift: [-8, -6],
@@ -83,7 +83,7 @@ export const snowmen = (): Part[] => [
     over: dot(0, -62, 8, tones.night.base) + dot(0, -34, 8, tones.night.base),
   }),
   ...monsterHead({ y: -206, scale: 1.02 }, "white", {
-    lids: "grumpy",
+    lids: "bored",
     muzzle: "none",
     over: dummy,
   }),

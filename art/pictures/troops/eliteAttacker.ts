@@ -14,10 +14,10 @@ export function eliteAttacker(): string {
       x: 108,
       skin: "skinA",
       suit: "red",
-      booties: "sky",
+      booties: "blue",
       mood: "grin",
       brow: 4,
-      hat: [...hair.bun("orange"), ...hats.headband("sky")],
+      hat: [...hair.bun("orange"), ...hats.headband("blue")],
       behind: [
         part(
           "cape",
@@ -37,9 +37,9 @@ export function eliteAttacker(): string {
         ),
       ],
       farHand: [50, 256],
-      farHeld: [pillow(48, 284, 0.68, -12)],
+      farHeld: [pillow(55, 294, 0.9, -12)],
       nearHand: [166, 256],
-      nearHeld: [pillow(168, 284, 0.68, 12, "sky")],
+      nearHeld: [pillow(161, 294, 0.9, 12, "sky")],
     }),
     looks.baby,
   );

@@ -1,8 +1,8 @@
 import { bigKid, finger } from "../../blocks/baby";
-import { dot, fill, stroke } from "../../blocks/details";
+import { dot, fill, outlined, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
-import { roundRect } from "../../blocks/outlines";
+import { oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { cushion } from "../../blocks/treats";
 
@@ -16,13 +16,23 @@ const quilting = stroke(
   5,
 );
 
+/** Thick and springy, its seams piped in gold. */
 const mattress: Part[] = [
-  part("mattress", roundRect(-42, -86, 84, 172, 18), "white", {
-    inside: fill("M-30 -90h14v180h-14ZM-2 -90h14v180h-14ZM26 -90h14v180h-14Z", sky.base),
-    over: [-56, 0, 56].map((y) => dot(-9, y, 6, gold.base) + dot(19, y, 6, gold.base)).join(""),
+  part("side", roundRect(-30, -92, 84, 184, 20), "sky", {
+    inside: stroke("M30 -100V100", sky.line, 4),
   }),
-  part("trim", roundRect(-46, -92, 92, 16, 8), "gold"),
-  part("trim", roundRect(-46, 76, 92, 16, 8), "gold"),
+  part("mattress", roundRect(-50, -92, 88, 184, 20), "white", {
+    inside: fill("M-36 -96h12v192h-12ZM-12 -96h12v192h-12ZM12 -96h12v192h-12Z", sky.base),
+    over:
+      `<path d="${roundRect(-44, -86, 76, 172, 15)}" fill="none" stroke="${gold.base}" stroke-width="7"/>` +
+      [-46, 0, 46]
+        .map(
+          (y) =>
+            outlined(oval(-18, y, 6), gold.base, gold.line, 3) +
+            outlined(oval(6, y, 6), gold.base, gold.line, 3),
+        )
+        .join(""),
+  }),
 ];
 
 /** The Big Kid Blanket Hugger: cushions for armour, a mattress for a shield. */
@@ -60,8 +70,8 @@ export function eliteDefender(): string {
           "pink",
           { inside: stroke("M60 168v60M92 168v60M124 168v60M156 168v60", white.base, 8) },
         ),
-        ...place(mattress, { x: 166, y: 284, turn: 4, scale: 0.92 }),
-        ...[272, 290, 308].map((y) => finger(129 - (y - 272) * 0.06, y, "skinD", 12, 9.5)),
+        ...place(mattress, { x: 164, y: 284, turn: 3, scale: 0.86 }),
+        ...[272, 290, 308].map((y) => finger(126 - (y - 272) * 0.06, y, "skinD", 12, 9.5)),
       ],
     }),
     looks.baby,
