@@ -99,6 +99,15 @@ export function BounceIn({ children, delay = 0, style }: WrapperProps & { delay?
   return <Animated.View style={[style, dropped]}>{children}</Animated.View>;
 }
 
+type BobProps = WrapperProps & {
+  amount?: number;
+  duration?: number;
+  delay?: number;
+  squash?: boolean;
+  /** Holds its breath. */
+  still?: boolean;
+};
+
 /** Breathes up and down for ever: wide at the bottom, tall at the top. */
 export function Bob({
   children,
@@ -106,9 +115,10 @@ export function Bob({
   duration = 900,
   delay = 0,
   squash = true,
+  still = false,
   style,
-}: WrapperProps & { amount?: number; duration?: number; delay?: number; squash?: boolean }) {
-  const t = usePulse(useAnimate(), duration / 2, delay);
+}: BobProps) {
+  const t = usePulse(useAnimate() && !still, duration / 2, delay);
   const bobbed = useAnimatedStyle(() => ({
     transform: [
       { translateY: -amount * t.value },

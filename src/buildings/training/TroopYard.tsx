@@ -148,13 +148,12 @@ const Scenery = memo(function Scenery({ width, barracks, wall }: SceneryProps) {
 
 function Baby({ kind, width, current }: { kind: TroopType; width: number; current: boolean }) {
   const { source, aspect } = TROOP_SPRITES[kind];
-  const Pose = current ? Bob : View;
   return (
     <View style={[s.page, { width }]}>
       <View style={s.shadow} />
-      <Pose {...(current && { amount: 5, duration: 1100 })}>
+      <Bob still={!current} amount={5} duration={1100}>
         <Picture source={source} style={{ width: 140 * aspect, height: 140 }} />
-      </Pose>
+      </Bob>
     </View>
   );
 }
