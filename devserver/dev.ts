@@ -43,25 +43,25 @@ import {
   setBalance,
   setSeasons,
 } from "@/rules";
-import { connectionsOf, playerChanged } from "./changes";
-import { say } from "./chatLines";
-import { addChest } from "./clanChests";
-import { addMember, clanChanged, clanOf, membersOf } from "./clanMembers";
-import { addPacifiers, startReign } from "./cribFight";
+import { QUEUES, jobTimes } from "./city/jobs";
+import { addItems, addResources, addTroops, countUp } from "./city/wealth";
 import { type Game, HOUR_MS, type Player, newId, now } from "./game";
-import { addMonster } from "./growth";
-import { type Body, type Call, type Routes, refuse } from "./http";
-import { keyOf, whole } from "./input";
-import { QUEUES, jobTimes } from "./jobs";
-import { setOut, stay } from "./journeys";
-import { post } from "./letterBox";
-import { neighbours } from "./manners";
+import { connectionsOf, playerChanged } from "./link/changes";
+import { type Body, type Call, type Routes, refuse } from "./link/http";
+import { keyOf, whole } from "./link/input";
+import { addMonster } from "./map/growth";
+import { freePlaceNear } from "./map/tiles";
 import { addHero } from "./players";
+import { addPacifiers, startReign } from "./quests/cribFight";
+import { addPoints, runningEvents } from "./quests/scoring";
+import { picnicSeason } from "./quests/season";
 import { newRealm } from "./realm";
-import { addPoints, runningEvents } from "./scoring";
-import { picnicSeason } from "./season";
-import { freePlaceNear } from "./tiles";
-import { addItems, addResources, addTroops, countUp } from "./wealth";
+import { neighbours } from "./social/botAnswers";
+import { say } from "./social/chatLines";
+import { addChest } from "./social/clanChests";
+import { addMember, clanChanged, clanOf, membersOf } from "./social/clanMembers";
+import { post } from "./social/letterBox";
+import { setOut, stay } from "./trips/journeys";
 
 const FAR_AWAY = "2999-01-01T00:00:00Z";
 

@@ -2,10 +2,10 @@ import type { PlayerState } from "@/client/player";
 import type { BuddyLogEntry, ChatMessage, ClanChest, Letter, Report } from "@/client/social";
 import type { March, WorldObject } from "@/client/world";
 import { type BalanceOverride, type ClanRank, type EventId, generateBiomeSeed } from "@/rules";
-import { type Clock, clockMs, newClock } from "./clock";
-import { type Crib, newCrib } from "./cribState";
-import type { Fault } from "./faults";
+import type { Fault } from "./link/faults";
+import { type Crib, newCrib } from "./quests/cribState";
 import { type Random, seededRandom } from "./random";
+import { type Clock, clockMs, newClock } from "./time/clock";
 
 /** The parts of the snapshot that are kept as they are; the rest is worked out when it is sent. */
 type Kept = Pick<

@@ -14,11 +14,11 @@ import {
   emptyTroops,
   playerPower,
 } from "@/rules";
+import { addTroops } from "./city/wealth";
 import { type Day, type Game, type Player, newId, now } from "./game";
-import { objectChanged } from "./changes";
+import { objectChanged } from "./link/changes";
+import { addObject } from "./map/tiles";
 import { between, pick } from "./random";
-import { addObject } from "./tiles";
-import { addTroops } from "./wealth";
 
 export function addHero({ heroes }: Player, template: HeroKey, id: number): Hero {
   const { name, emoji, affinity } = HEROES[template];

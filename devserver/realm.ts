@@ -1,7 +1,7 @@
 import { setBalance, setRealmDecree, setSeasons } from "@/rules";
 import { type Connection, type Game, newGame, noChanges, now } from "./game";
-import { picnicSeason } from "./season";
-import { foundVillage } from "./village";
+import { foundVillage } from "./map/village";
+import { picnicSeason } from "./quests/season";
 
 /** A fresh world with its season, neighbours and clans. */
 export function newRealm(seed: number, connections?: Set<Connection>): Game {

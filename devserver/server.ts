@@ -1,12 +1,12 @@
 import { type IncomingMessage, type ServerResponse, createServer } from "node:http";
 import type { AddressInfo } from "node:net";
-import { openChannel } from "./channel";
-import { cribDue } from "./cribFight";
+import { jobsDue } from "./city/jobs";
+import { countUp } from "./city/wealth";
 import { devPlayer, devRoutes } from "./dev";
-import { type DueSource, settle } from "./due";
-import { staleAnswer, takeFault } from "./faults";
-import { sendFile } from "./files";
 import { type Game, type Player, now } from "./game";
+import { openChannel } from "./link/channel";
+import { staleAnswer, takeFault } from "./link/faults";
+import { sendFile } from "./link/files";
 import {
   type Body,
   type Handler,
@@ -16,16 +16,16 @@ import {
   refuse,
   router,
   sendJson,
-} from "./http";
-import { jobsDue } from "./jobs";
-import { sendPage } from "./pages";
-import { tripsDue } from "./phases";
-import { pushChanges } from "./push";
+} from "./link/http";
+import { sendPage } from "./link/pages";
+import { pushChanges } from "./link/push";
+import { cribDue } from "./quests/cribFight";
 import { newRealm } from "./realm";
 import { openCalls, playerCalls } from "./routes";
 import { snapshot } from "./snapshot";
-import { agendaDue, hourDue } from "./turns";
-import { countUp } from "./wealth";
+import { type DueSource, settle } from "./time/due";
+import { agendaDue, hourDue } from "./time/turns";
+import { tripsDue } from "./trips/phases";
 
 export type DevServerOptions = {
   port: number;

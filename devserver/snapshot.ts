@@ -15,15 +15,15 @@ import {
   reportListed,
   seasonRunningAt,
 } from "@/rules";
-import { clanOf } from "./clanMembers";
-import { questProgress } from "./events";
+import { freeHeals } from "./city/hospital";
+import { effects, heroFx } from "./city/wealth";
 import { type Game, type Player, type Trip, now } from "./game";
-import { freeHeals } from "./hospital";
-import { unreadFrom } from "./letterBox";
 import { powerOf } from "./players";
-import { shownTrip } from "./shownTrip";
-import { attacksOn, bedsIn, guestsOf, tripsOf } from "./tripLists";
-import { effects, heroFx } from "./wealth";
+import { questProgress } from "./quests/events";
+import { clanOf } from "./social/clanMembers";
+import { unreadFrom } from "./social/letterBox";
+import { shownTrip } from "./trips/shownTrip";
+import { attacksOn, bedsIn, guestsOf, tripsOf } from "./trips/tripLists";
 
 function accountOf({ backstage }: Player): PlayerState["account"] {
   const { email, google, apple, password, notify, freeRename } = backstage.login;

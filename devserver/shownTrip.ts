@@ -1,7 +1,0 @@
-import type { March } from "@/client/world";
-import type { Trip } from "./game";
-
-/** A trip as the apps see it. */
-export function shownTrip({ backstage, ...trip }: Trip): March {
-  return trip;
-}

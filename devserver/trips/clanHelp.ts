@@ -1,0 +1,77 @@
+import type { WorldObject } from "@/client/world";
+import {
+  LOOTABLE_RESOURCES,
+  type Resources,
+  distance,
+  loadWeight,
+  supplyDurationSec,
+  supplyEventPoints,
+  supplyLimit,
+  troopTotal,
+} from "@/rules";
+import { addResources, countUp, pay } from "../city/wealth";
+import type { Game, Player, Trip } from "../game";
+import { playerChanged } from "../link/changes";
+import { refuse } from "../link/http";
+import { score } from "../quests/scoring";
+import { addReport } from "../social/reports";
+import { headHome, leaderOf, setOut, stay } from "./journeys";
+import { bedsIn, guardsAt, guestsOf } from "./tripLists";
+
+/** The clan mate whose Playhouse a trip of friends goes to. */
+export function clanMateAt(game: Game, player: Player, target: WorldObject): Player {
+  const mate = target.ownerId == null ? null : game.players.get(target.ownerId);
+  const { clanId } = player.backstage;
+  if (!mate || mate === player || clanId == null || mate.backstage.clanId !== clanId) {
+    return refuse("You can only do this for clan mates");
+  }
+  return mate;
+}
+
+export function sendSupply(
+  game: Game,
+  player: Player,
+  target: WorldObject,
+  load: Partial<Resources>,
+) {
+  clanMateAt(game, player, target);
+  const total = LOOTABLE_RESOURCES.reduce((sum, key) => sum + (load[key] ?? 0), 0);
+  if (!total) refuse("Pack something first");
+  if (total > supplyLimit(player.buildings.keep)) refuse("That's too much for one trip");
+  pay(player, load);
+  const way = distance(player.castleX, player.castleY, target.x, target.y);
+  const seconds = supplyDurationSec(way, game.speed);
+  setOut(game, player, { kind: "supply", target, seconds }).load = load;
+}
+
+export function handOver(game: Game, trip: Trip) {
+  const player = leaderOf(game, trip);
+  const mate = game.players.get(game.objects.get(trip.targetId)?.ownerId ?? NaN);
+  if (mate) {
+    countUp(game, mate);
+    addResources(mate, trip.load);
+    playerChanged(game, mate);
+    const text = `${player.username} sent you ${Math.round(loadWeight(trip.load!))} worth of treats.`;
+    addReport(game, mate, "Snacks from a clan mate", { type: "info", text });
+    score(game, player, {}, { supply: supplyEventPoints(trip.load!) });
+    trip.load = {};
+  }
+  headHome(game, trip);
+}
+
+/** Helpers move in when there are beds for them. */
+export function moveIn(game: Game, trip: Trip) {
+  const mate = game.players.get(game.objects.get(trip.targetId)?.ownerId ?? NaN);
+  if (!mate) return headHome(game, trip);
+  const asleep = guardsAt(game, mate).reduce((sum, { troops }) => sum + troopTotal(troops), 0);
+  if (asleep + troopTotal(trip.troops) > bedsIn(game, mate)) return headHome(game, trip);
+  trip.phase = "stationed";
+  stay(game, trip, { x: trip.targetX, y: trip.targetY }, 0);
+  playerChanged(game, mate);
+}
+
+export function sendGuestHome(game: Game, player: Player, tripId: number) {
+  const guest = guestsOf(game, player).find(({ id }) => id === tripId);
+  if (!guest) return refuse("They have gone home already", 409);
+  headHome(game, guest);
+}
