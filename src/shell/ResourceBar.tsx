@@ -1,7 +1,7 @@
 import { useIsFocused } from "expo-router";
 import { LinearGradient } from "expo-linear-gradient";
 import { memo, useEffect, useRef, useState, type ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { useLiveBrew, useLiveResources, useResearch } from "@/client/live";
@@ -22,6 +22,7 @@ import { openScreen } from "@/ui/goTo";
 import { BrewPopup } from "@/ui/popups/brew";
 import { ResourcesPopup } from "@/ui/popups/resources";
 import { rewardTarget } from "@/ui/rewards/RewardPops";
+import { useScaled } from "@/ui/scale";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
@@ -142,6 +143,8 @@ function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
   const live = useLiveResources();
   const keep = useGame((game) => game.me?.buildings.keep ?? 1);
   const { protection } = useResearch();
+  const icon = useScaled()(26);
+  const { width } = useWindowDimensions();
   if (!live) return null;
   const lootable = (resource: ResourceType): resource is LootableResource =>
     (LOOTABLE_RESOURCES as readonly ResourceType[]).includes(resource);
@@ -149,6 +152,7 @@ function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
     <View style={s.pills}>
       {RESOURCE_TYPES.map((resource) => {
         const amount = live.resources[resource] ?? 0;
+        const text = formatCompact(amount);
         return (
           <Pressy
             key={resource}
@@ -159,9 +163,16 @@ function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
             onPress={() => onPress(resource)}
           >
             <View style={s.pill}>
-              <Icon name={resource} size={26} style={s.pillIcon} />
-              <T display light size={13} numberOfLines={1} style={s.amount}>
-                {formatCompact(amount)}
+              <Icon name={resource} size={icon} style={[s.pillIcon, { top: 11 - icon / 2 }]} />
+              <T
+                display
+                light
+                // "894.8k" has to fit beside the icon, also on the narrowest phones
+                size={text.length > 5 && width < 330 ? 11 : 13}
+                numberOfLines={1}
+                style={s.amount}
+              >
+                {text}
               </T>
             </View>
             {lootable(resource) && (
@@ -262,9 +273,8 @@ const s = StyleSheet.create({
     backgroundColor: "rgba(8,12,20,0.6)",
     ...shadows.small,
   },
-  // room for "894.8k" beside the icon
   amount: { letterSpacing: 0 },
-  pillIcon: { position: "absolute", left: -9, top: -2 },
+  pillIcon: { position: "absolute", left: -9 },
   safe: {
     marginTop: 2,
     marginLeft: 12,

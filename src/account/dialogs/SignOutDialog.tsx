@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import type { PlayerState } from "@/client/player";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
@@ -13,6 +13,7 @@ type Props = { me: PlayerState; onClose: () => void };
 
 export function SignOutDialog({ me: { username, account }, onClose }: Props) {
   const [busy, setBusy] = useState(false);
+  const { width } = useWindowDimensions();
   const leave = () => {
     // for good: the dialog goes with the session
     setBusy(true);
@@ -36,7 +37,8 @@ export function SignOutDialog({ me: { username, account }, onClose }: Props) {
       <Button
         title="Leave this Playhouse forever"
         variant="danger"
-        icon="🚪"
+        // on the narrowest phones the picture would cut off "forever"
+        icon={width < 330 ? undefined : "🚪"}
         busy={busy}
         onPress={leave}
       />
