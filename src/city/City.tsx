@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { useFocusEffect } from "expo-router";
+import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { buildingAction } from "@/buildings/buildingAction";
 import { BuildingsButton } from "@/buildings/BuildingsButton";
@@ -21,6 +22,12 @@ export function City() {
     setAnswered(request);
     if (request) setOpen({ kind: "building", type: request.type });
   }
+  useFocusEffect(
+    useCallback(() => {
+      const leave = () => setOpen((window) => (window?.kind === "bubble" ? null : window));
+      return leave;
+    }, []),
+  );
   if (!me) return null;
 
   const openBuilding = async (type: BuildingType, view: View | null) => {
