@@ -109,7 +109,7 @@ function Head({ onClose }: { onClose: () => void }) {
       <T display center size={22} style={s.title}>
         TRAIN BABIES
       </T>
-      <CloseMark coach onPress={onClose} />
+      <CloseMark coach style={s.close} onPress={onClose} />
     </View>
   );
 }
@@ -149,6 +149,7 @@ const s = StyleSheet.create({
   },
   head: { justifyContent: "center", paddingVertical: 8, backgroundColor: "#fbfbfe" },
   title: { color: "#3b3a7c" },
+  close: { top: 5 },
   body: { flexGrow: 0, flexShrink: 1 },
   // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
   lessSky: { marginTop: -28 },
