@@ -1,4 +1,4 @@
-// `node scripts/build.mjs web|android|bare` builds into build/<name>.
+// `node scripts/build.mjs web|android|phone|bare` builds into build/<name>.
 import { spawnSync } from "node:child_process";
 import fs from "node:fs";
 
@@ -10,19 +10,29 @@ const BUILDS = {
   web: { platform: "web", env: { EXPO_PUBLIC_API_URL: "", WITH_GALLERY: "1" } },
   // the bundle of a release, compiled to bytecode
   android: { platform: "android", env: {} },
+  // the same as a script that Node can run
+  phone: { platform: "android", env: {}, options: ["--no-bytecode", "--no-minify"] },
   // an empty page on the same toolkit, to measure the game's start against
   bare: { platform: "web", env: { ROUTES: "bench/bare" } },
 };
 
 const name = process.argv[2];
-const { platform, env } = BUILDS[name];
+const { platform, env, options = [] } = BUILDS[name];
 const folder = `build/${name}`;
 
 ensurePackages();
 fs.rmSync(folder, { recursive: true, force: true });
 const { status } = spawnSync(
   process.execPath,
-  ["node_modules/expo/bin/cli", "export", "--platform", platform, "--output-dir", folder],
+  [
+    "node_modules/expo/bin/cli",
+    "export",
+    "--platform",
+    platform,
+    "--output-dir",
+    folder,
+    ...options,
+  ],
   {
     stdio: process.env.VERBOSE ? "inherit" : ["ignore", "ignore", "inherit"],
     env: { ...env, ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" },
@@ -30,7 +40,7 @@ const { status } = spawnSync(
 );
 if (status !== 0) process.exit(status ?? 1);
 
-if (platform === "android") {
+if (name === "android") {
   const files = fs.readdirSync(folder, { recursive: true });
   if (!files.some((file) => file.endsWith(".hbc"))) {
     console.error("The Android bundle was not compiled to bytecode.");
