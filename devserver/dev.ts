@@ -232,7 +232,10 @@ const playerActs: Acts = {
   },
   babies: ({ game, player, body }) => setBabies(game, player, body),
   heroes({ game, player, body }) {
-    for (const template of keys(HEROES, body.add)) addHero(player, template, newId(game));
+    const owned = player.heroes.map(({ template }) => template);
+    for (const template of keys(HEROES, body.add)) {
+      if (!owned.includes(template)) addHero(player, template, newId(game));
+    }
     sendHeroesAway(game, player, keys(HEROES, body.away));
   },
   guests: ({ game, player, body }) => bringGuests(game, player, whole(body.count ?? 3, 1)),

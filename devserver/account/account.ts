@@ -66,6 +66,7 @@ function changeProfile(game: Game, player: Player, { username, avatar }: Body) {
   if (name.length < NAME_MIN || name.length > NAME_MAX || !/^[\p{L}\p{N}_]+$/u.test(name)) {
     refuse(`A name has ${NAME_MIN}-${NAME_MAX} letters, numbers or _`);
   }
+  if (name === player.username) refuse("That's your name already");
   if (isBadName(name)) refuse("Please pick a friendlier name");
   const taken = players(game).some(
     (other) => other !== player && other.username.toLowerCase() === name.toLowerCase(),

@@ -1,5 +1,13 @@
 import type { WorldObject } from "@/client/world";
-import { MAX_PINS, SEARCH_RADIUS, SEARCH_RESULTS, biomeAt, distance, isTitan } from "@/rules";
+import {
+  MAX_PINS,
+  SEARCH_RADIUS,
+  SEARCH_RESULTS,
+  WORLD_SIZE,
+  biomeAt,
+  distance,
+  isTitan,
+} from "@/rules";
 import { effects } from "../city/wealth";
 import { type Game, type Player, now } from "../game";
 import { type Body, type Routes, refuse } from "../link/http";
@@ -50,7 +58,7 @@ function search(game: Game, player: Player, query: URLSearchParams) {
 }
 
 function addPin(game: Game, player: Player, body: Body) {
-  const [x, y] = [whole(body.x), whole(body.y)];
+  const [x, y] = [body.x, body.y].map((tile) => whole(tile, 0, WORLD_SIZE - 1));
   const kind = PIN_KINDS.find((one) => one === body.kind) ?? refuse("That can't be pinned");
   if (player.pins.some((pin) => pin.x === x && pin.y === y)) refuse("You have pinned this", 409);
   if (player.pins.length >= MAX_PINS) refuse(`You can keep ${MAX_PINS} pins`);

@@ -12,7 +12,7 @@ import { lettersOf, otherSide, post, unreadFrom } from "./letterBox";
 import { placeIn } from "./rankings";
 
 const LONGEST_LINE = 300;
-const LONGEST_LETTER = 2000;
+const LONGEST_LETTER = 1000;
 const SHOWN_LINES = 100;
 
 export const lordOf = (game: Game, id: unknown): Player =>
