@@ -40,19 +40,25 @@ function faded(drawing: string): string {
   });
 }
 
-/** A dandelion growing at (x, y). */
-function weed([x, y]: Point): Part[] {
-  const leaf = part("leaf", "M0 2C-12 4 -25 -3 -26 -16C-15 -19 -3 -13 0 2Z", "green", {
-    shift: [-2, -4],
-  });
-  return place(
-    [
-      part("stem", limb(0, 0, 2, -26, 2.4), "green", { flat: "base" }),
-      leaf,
-      ...place([leaf], { mirror: true }),
-      part("bloom", oval(2, -29, 9, 8), "gold", { shift: [-2, -3] }),
-    ],
-    { x, y },
+/** Weeds growing at the given points: every other one is a dandelion in bloom. */
+function weeds(places: readonly Point[]): Part[] {
+  const leaf = (long: number, turn: number) =>
+    place(
+      [
+        part("leaf", `M0 2C-9 -6 -8 ${8 - long} 0 ${-long}C8 ${8 - long} 9 -6 0 2Z`, "green", {
+          shift: [-2, -2],
+        }),
+      ],
+      {
+        turn,
+      },
+    );
+  const bloom = [
+    part("stem", limb(0, 0, 2, -24, 2.4), "green", { flat: "base" }),
+    part("bloom", oval(2, -27, 9, 8), "gold", { shift: [-2, -3] }),
+  ];
+  return places.flatMap(([x, y], i) =>
+    place([...(i % 2 ? leaf(24, 4) : bloom), ...leaf(22, -58), ...leaf(22, 58)], { x, y }),
   );
 }
 
@@ -96,9 +102,9 @@ export function brokenWall(
 }
 
 /** What is left of a building: paler, and weeds grow in it. */
-export function ruin(parts: readonly Part[], weeds: readonly Point[]): string {
+export function ruin(parts: readonly Part[], overgrown: readonly Point[]): string {
   const left = faded(figure(parts, looks.building));
-  return laidOut(paving(330, 146, 72), `${left}\n${figure(weeds.flatMap(weed), looks.plant)}`);
+  return laidOut(paving(330, 146, 72), `${left}\n${figure(weeds(overgrown), looks.plant)}`);
 }
 
 interface DoorStyle {

@@ -126,7 +126,7 @@ export function heroHouseStoreys(): string {
   return building([
     ...cottage({ at, width: 2.9, depth: 2.9, eaves: 2.4, ridge: 4.4 }),
     ...lay(at(1.2, 2.9), smallDoor(), 0.5),
-    ...lay(at(2.9, 0.75, 0.9), litWindow(), -0.5),
+    ...lay(at(2.9, 2.15, 0.75), litWindow(), -0.5),
     ...flag(...at(1.45, 3, 4.4), 52, "red"),
     ...flag(...at(1.45, 1.7, 4.4), 46, "gold"),
   ]);
@@ -155,7 +155,7 @@ export function heroHouseManor(): string {
   const at = grid(276, 264, 40);
   return building([
     ...cottage({ at, width: 2.5, depth: 2.6, eaves: 2.6, ridge: 4.4 }),
-    ...lay(at(2.5, 0.75, 1), litWindow(), -0.5),
+    ...lay(at(2.5, 1.95, 0.9), litWindow(), -0.5),
     ...flag(...at(1.25, 1.6, 4.4), 46, "red"),
     ...starTower([159, 330, 36, 194]),
     porthole(159, 214, 14),

@@ -137,7 +137,7 @@ export function hospitalRuin(): string {
         [dome("roof", [0, 0, 88, 52], "mint", { inside: shine("M-62 -14q6 -20 30 -26", 9) })],
         {
           x: 290,
-          y: 266,
+          y: 272,
           turn: 15,
         },
       ),

@@ -79,30 +79,44 @@ const pickaxe = (): Part[] => [
   ),
 ];
 
-/** A wagon with wooden wheels, a duck riding on its load; it stands around (x, y). */
-function wagon(x: number, y: number): Part[] {
+/** An empty wagon around (x, y), on so many of its wheels. */
+function wagon(x: number, y: number, wheels = 3): Part[] {
   const at = grid(x, y, 34);
-  const wheel = (wx: number, wy: number) =>
-    part("wheel", oval(wx, wy, 13), "wood", { shift: [-3, -3], over: dot(wx, wy, 4.5, gold.base) });
+  const wheel = (dx: number, dy: number) =>
+    part("wheel", oval(x + dx, y + dy, 13), "wood", {
+      shift: [-3, -3],
+      over: dot(x + dx, y + dy, 4.5, gold.base),
+    });
   const [left, near, right] = [at(-0.85, 0.7, 0.9), at(0.8, 0.7, 0.9), at(0.8, -0.85, 0.9)];
   const sides = softPolygon(
     [left, near, right, at(0.7, -0.75, 0.2), at(0.7, 0.6, 0.2), at(-0.75, 0.6, 0.2)],
     6,
   );
-  const load = { size: 0.82, unit: 34 };
   return [
-    cube(at, [-0.72, -0.72, 0.6], "blue", "moon", load),
-    cube(at, [-0.72, -0.1, 0.5], "gold", "star", load),
-    ...place(duck(), { x: x + 14, y: y - 26, scale: 0.56 }),
+    part("hold", softPolygon([left, near, right, at(-0.85, -0.85, 0.9)], 6), "red", {
+      flat: "line",
+    }),
     part("wagon", sides, "red", {
       flat: "base",
       inside:
         fill(polygon(near, right, at(0.7, -0.75, 0), at(0.7, 0.6, 0)), red.shade) +
         stroke(`M${left.join(" ")}L${near.join(" ")}L${right.join(" ")}`, red.light, 9),
     }),
-    wheel(x - 32, y + 6),
-    wheel(x + 4, y + 24),
-    wheel(x + 34, y + 8),
+    ...[wheel(-32, 6), wheel(4, 24), wheel(34, 8)].slice(0, wheels),
+  ];
+}
+
+/** The wagon full of blocks, a duck riding on them. */
+function loadedWagon(x: number, y: number): Part[] {
+  const at = grid(x, y, 34);
+  const load = { size: 0.82, unit: 34 };
+  const [hold, ...front] = wagon(x, y);
+  return [
+    hold,
+    cube(at, [-0.72, -0.72, 0.6], "blue", "moon", load),
+    cube(at, [-0.72, -0.1, 0.5], "gold", "star", load),
+    ...place(duck(), { x: x + 14, y: y - 26, scale: 0.56 }),
+    ...front,
   ];
 }
 
@@ -116,7 +130,7 @@ export function quarry(): string {
     ]),
     ...place(pickaxe(), { x: 258, y: 172 }),
     ...mineDoor(0.85, 2.7),
-    ...wagon(348, 371),
+    ...loadedWagon(348, 371),
   ]);
 }
 
@@ -151,7 +165,7 @@ export function quarryCrane(): string {
     ]),
     ...place(pickaxe(), { x: 304, y: 138 }),
     ...mineDoor(0.85, 2.7),
-    ...wagon(348, 371),
+    ...loadedWagon(348, 371),
   ]);
 }
 
@@ -197,7 +211,7 @@ export function quarryMountain(): string {
     ...place(drill(), { x: 196, y: 226, turn: -62 }),
     ...conveyor([296, 212], [372, 296]),
     ...mineDoor(0.85, 2.7),
-    ...wagon(348, 371),
+    ...loadedWagon(348, 371),
   ]);
 }
 
@@ -205,20 +219,13 @@ export function quarryMountain(): string {
 export function quarryRuin(): string {
   const lone = (x: number, y: number, unit: number, tone: ToneName, mark: BlockMark) =>
     cube(grid(x, y, unit), [0, 0, 0], tone, mark, { unit });
-  const brokenWagon = [
-    softBox("wagon", grid(0, 0, 34), [-0.85, -0.8, 0], [1.6, 1.45, 0.7], "red", {
-      top: fill(oval(-2, -24, 30, 12), red.line),
-    }),
-    part("crack", "M-34 0L-24 6L-28 14L-16 18", "red", { flat: "line", inlaid: true, weight: 0.6 }),
-    part("wheel", oval(30, 8, 13), "wood", { shift: [-3, -3], over: dot(30, 8, 4.5, gold.base) }),
-  ];
   return ruin(
     [
       lone(214, 266, 42, "blue", "star"),
       lone(318, 270, 36, "gold", "moon"),
       ...place([lone(0, 0, 38, "green", "heart")], { x: 268, y: 270, turn: 14 }),
       ...mineDoor(0.85, 2.3).slice(0, 1),
-      ...place(brokenWagon, { x: 338, y: 366, turn: 12 }),
+      ...place(wagon(0, 0, 2), { x: 340, y: 356, turn: 16 }),
       part("lost-wheel", oval(276, 392, 14, 8), "wood", { over: spot(276, 391, 5, 3, gold.base) }),
       lone(148, 352, 22, "pink", "star"),
     ],

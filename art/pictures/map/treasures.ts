@@ -91,12 +91,11 @@ const key = (tone: Tone): Part =>
 const paleGold: Tone = { ...gold, base: gold.light, shade: gold.base };
 
 const KEYS = [
-  [-66, -118, -42, gold],
-  [66, -118, 42, gold],
-  [-72, -78, -68, paleGold],
-  [72, -78, 68, paleGold],
-  [-62, -42, -97, gold],
-  [62, -42, 97, gold],
+  [70, -116, 34, paleGold],
+  [-72, -92, -62, gold],
+  [84, -66, 80, gold],
+  [-70, -50, -102, paleGold],
+  [56, -44, 102, gold],
 ] as const;
 
 /** A heap of keys for which nobody finds the locks. */
@@ -106,7 +105,7 @@ export const lostKeys = (): Part[] => [
     inside: spot(0, -50, 122, 28, tones.purple.light),
   }),
   ...KEYS.flatMap(([x, y, turn, tone]) => place([key(tone)], { x, y, turn, scale: 1.05 })),
-  ...place([key(gold)], { y: -146, scale: 1.5 }),
+  ...place([key(gold)], { x: -10, y: -146, turn: -7, scale: 1.5 }),
 ];
 
 const HEAP = [
