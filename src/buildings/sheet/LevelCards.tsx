@@ -1,4 +1,4 @@
-import { memo, useState } from "react";
+import { memo, useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { RESOURCE_TYPES } from "@/rules";
 import { Pressy } from "@/ui/anim";
@@ -8,6 +8,9 @@ import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
 import type { Level } from "./nextLevel";
 import { GainRow, HEADING } from "./rows";
+
+/** Fills the sheet. All the cards of the Playhouse are over a thousand views; they follow a moment later. */
+const AT_ONCE = 5;
 
 type Props = {
   levels: Level[];
@@ -21,6 +24,7 @@ type Props = {
 export const LevelCards = memo(function LevelCards({ levels, current, building }: Props) {
   const [showAll, setShowAll] = useState(false);
   const hidden = showAll ? 0 : Math.max(0, current - 1);
+  const count = useDeferredValue(levels.length, AT_ONCE);
   return (
     <>
       {hidden > 0 && (
@@ -30,7 +34,7 @@ export const LevelCards = memo(function LevelCards({ levels, current, building }
           </T>
         </Pressy>
       )}
-      {levels.slice(hidden).map((entry) => (
+      {levels.slice(hidden, hidden + count).map((entry) => (
         <LevelCard
           key={entry.level}
           entry={entry}
