@@ -26,7 +26,7 @@ function eye(side: -1 | 1, lids: Lids, tone: Tone, apart = EYE_X): string {
     dot(x + 8, 27, 4, "#fff");
   // from the nose to the temple: a sleepy lid hangs outwards, a grumpy one inwards
   const [nose, temple] = [x - side * 26, x + side * 26];
-  const [from, over, to] = { grumpy: [0, -10, -16], bored: [4, 0, 2], sleepy: [6, -8, 12] }[lids];
+  const [from, over, to] = { grumpy: [-4, -13, -17], bored: [4, 0, 2], sleepy: [6, -8, 12] }[lids];
   const edge = `M${nose} ${from}Q${x} ${over} ${temple} ${to}`;
   const lid = fill(`${edge}V-22H${nose}Z`, tone.base);
   return ball + lid + (lids === "sleepy" ? stroke(edge, EYE, 8) : stroke(edge, tone.line, 10));
