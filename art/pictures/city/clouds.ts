@@ -29,9 +29,9 @@ function bank({ color, opacity, low, sag, billows, start }: Bank): string {
     puffs.push(
       `M${round(x - r)} ${round(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`,
     );
-    x += r * 1.25;
+    x += r * 1.02;
   }
-  const [side, middle] = [low + sag - 92, low - 60];
+  const [side, middle] = [low + sag - 92, low - 66];
   const body = `M0 0H1000V${side}C860 ${middle} 140 ${middle} 0 ${side}Z`;
   return `<path d="${body}${puffs.join("")}" fill="${color}"${opacity ? ` opacity="${opacity}"` : ""}/>`;
 }
