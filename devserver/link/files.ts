@@ -25,6 +25,9 @@ const CONTENT_TYPES: Record<string, string> = {
   ".wav": "audio/wav",
 };
 
+/** The build names these after what they hold, so a browser may keep them. */
+const NAMED_BY_CONTENT = /[.-][0-9a-f]{32}[.@]/;
+
 const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
 
 /** Sends a file of a browser build; a page path without a file gets the app itself. */
@@ -39,6 +42,7 @@ export function sendFile(folder: string, urlPath: string, response: ServerRespon
   response.writeHead(200, {
     "Content-Type": type,
     "Content-Length": statSync(file).size,
+    "Cache-Control": NAMED_BY_CONTENT.test(file) ? "max-age=31536000, immutable" : "no-cache",
   });
   createReadStream(file).pipe(response);
   return true;

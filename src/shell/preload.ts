@@ -1,5 +1,5 @@
 import { Asset } from "expo-asset";
-import { Image, type ImageSourcePropType } from "react-native";
+import type { ImageSourcePropType } from "react-native";
 import {
   ALL_SPRITE_SOURCES,
   AVATAR_SPRITES,
@@ -9,6 +9,7 @@ import {
   ICONS,
   TROOP_SPRITES,
 } from "@/ui/sprites";
+import { fetchPicture } from "./fetchPicture";
 import { STUDIO_LOGO } from "./studio";
 
 const FIRST_WAIT_MS = 5_000;
@@ -16,8 +17,10 @@ const AT_ONCE = 8;
 
 /** Where a picture comes from: only addresses of the network are worth fetching early. */
 function address(source: ImageSourcePropType): string {
-  if (typeof source === "string" || typeof source === "number") return Asset.fromModule(source).uri;
-  return (source as { uri?: string }).uri ?? "";
+  const plain = typeof source === "string" || typeof source === "number";
+  const uri = plain ? Asset.fromModule(source).uri : ((source as { uri?: string }).uri ?? "");
+  // in a browser the game's own pictures are named without their server
+  return uri.startsWith("/") ? `${globalThis.location?.origin}${uri}` : uri;
 }
 
 function fetchable(sources: ImageSourcePropType[]): string[] {
@@ -25,7 +28,7 @@ function fetchable(sources: ImageSourcePropType[]): string[] {
 }
 
 /** A picture that can't be had counts as done: it loads when it is drawn, or stays away. */
-const fetchPicture = (uri: string) => Image.prefetch(uri).then(Boolean, () => false);
+const tryToFetch = (uri: string) => fetchPicture(uri).catch(() => {});
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -43,7 +46,7 @@ export async function preloadFirstImages(): Promise<void> {
     CITY_SPRITES.treePine,
   ];
   const first = fetchable([STUDIO_LOGO, ICONS.brew, ...sprites.map(({ source }) => source)]);
-  await Promise.race([Promise.all(first.map(fetchPicture)), wait(FIRST_WAIT_MS)]);
+  await Promise.race([Promise.all(first.map(tryToFetch)), wait(FIRST_WAIT_MS)]);
 }
 
 /** Every picture of the game; tells the share that is done. */
@@ -56,7 +59,7 @@ export async function preloadImages(onProgress?: (share: number) => void): Promi
   let done = 0;
   const work = async () => {
     while (next < all.length) {
-      await fetchPicture(all[next++]);
+      await tryToFetch(all[next++]);
       onProgress?.(++done / all.length);
     }
   };
