@@ -3,7 +3,7 @@ import { researchEffects, type TierEffects } from "./effects";
 import { wallHeroBonus, wallHeroSlots, type HeroGrowth } from "./heroes";
 import type { LessonLevels } from "./lessons";
 import { ownRow } from "./lookup";
-import { wallDefenseMultiplier } from "./production";
+import { wallDefenseMultiplier } from "./protection";
 import {
   DEFENDER_HP_BONUS,
   SPECIALTY_BONUS,

@@ -2,6 +2,7 @@ import { BUILDINGS } from "./buildings";
 import {
   buildJobName,
   cityPlotMap,
+  cityPlots,
   littleBlocker,
   littleBonus,
   littleCost,
@@ -65,4 +66,14 @@ test("a build job is named after what it raises, on plot 0 too", () => {
   expect(buildJobName({ building: "mill", little: 0 })).toBe("Cookie Stand");
   expect(buildJobName({ building: "mill", little: null })).toBe("Snack Farm");
   expect(buildJobName({ building: "mill" })).toBe("Snack Farm");
+});
+
+test("plots: the stored order first, unknown and fixed buildings left out", () => {
+  const levels = { keep: 3, wall: 2, mill: 1, quarry: 1, barracks: 1, hospital: 0 };
+  expect(cityPlots(["quarry", "wall", "moat", "mill"], levels, "hospital")).toEqual([
+    "quarry",
+    "mill",
+    "barracks",
+    "hospital",
+  ]);
 });

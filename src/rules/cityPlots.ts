@@ -1,5 +1,5 @@
 import { buddyBenchSlots } from "./buddies";
-import { BUILDINGS, type BuildingType } from "./buildings";
+import { BUILDING_TYPES, BUILDINGS, FIXED_BUILDINGS, type BuildingType } from "./buildings";
 import { buildCost, buildTimeSec, scaleCost } from "./costs";
 import type { Effects } from "./effects";
 import { guardianNextRow, guardianRows } from "./guardians";
@@ -45,6 +45,22 @@ export function littleBlocker(
   if (next > LITTLE_MAX_LEVEL) return "Fully grown";
   if ((buildings[type] ?? 0) < next) return `Needs ${name} Lv ${next}`;
   return null;
+}
+
+/** The big building on each city plot: first in the stored order, then in the catalog's. */
+export function cityPlots(
+  order: readonly string[],
+  buildings: Partial<Record<BuildingType, number>>,
+  adding?: BuildingType | null,
+): BuildingType[] {
+  const movable = BUILDING_TYPES.filter((type) => !FIXED_BUILDINGS.includes(type));
+  const placed = order.filter((type): type is BuildingType =>
+    (movable as readonly string[]).includes(type),
+  );
+  const others = movable.filter(
+    (type) => !placed.includes(type) && ((buildings[type] ?? 0) > 0 || type === adding),
+  );
+  return [...placed, ...others];
 }
 
 /** The city's plots: how many show, what stands on them and which are free. */

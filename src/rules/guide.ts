@@ -1,6 +1,6 @@
 import { DEFAULT_AVATAR } from "./avatars";
 import type { BuildingType } from "./buildings";
-import { isGuestName } from "./notifications";
+import { isGuestName } from "./accounts";
 import type { Reward } from "./questRewards";
 import { troopCount } from "./trips";
 import type { Troops } from "./troops";

@@ -1,5 +1,4 @@
 import { setBalance } from "./balance";
-import * as points from "./eventPoints";
 import { setQuestRewards } from "./questRewards";
 import * as scoring from "./scoring";
 import { setSeasons } from "./seasons";
@@ -155,17 +154,4 @@ test("season tokens of stars and places", () => {
   expect([place(mudDay, 1), place(loop(0), 3), place(loop(0), 4)]).toEqual([[50], [9], []]);
   const places = [mudDay, hourly("power"), seasonal, loop(0)];
   expect(places.map((event) => scoring.eventRankTokenPlaces(event, t))).toEqual([10, 0, 0, 3]);
-});
-
-test("points of hourly activities", () => {
-  expect(points.trainingEventPoints("recruit", 100)).toBe(800);
-  expect(points.trainingEventPoints("eliteHunter", 10, "hunter")).toBe(750);
-  expect(points.gatheringEventPoints({ food: 1, ore: 1, gold: 1 })).toBe(13);
-  expect(points.haulEventPoints({ food: 1, ore: 1, gold: 1, gems: 9 })).toBe(3);
-  expect(points.trainingPower("eliteHunter", 2)).toBe(
-    points.trainingPower("eliteHunter", 2, "hunter"),
-  );
-  expect(points.trainingPower("eliteHunter", 2, "recruit")).toBeGreaterThan(
-    points.trainingPower("eliteHunter", 2),
-  );
 });

@@ -60,12 +60,3 @@ test("events add season tokens while a season runs", () => {
   expect(seasons.seasonTokensFor(spooky, "daily", [1, 3, 9])).toBe(25);
   expect(seasons.seasonTokensFor(spooky, "hourly", [1])).toBe(0);
 });
-
-test("points of season quests", () => {
-  expect(seasons.supplyEventPoints({ food: 100, ore: 50, gold: 5 })).toBe(25);
-  expect([15, -2, 0.5].map((hours) => seasons.babysitEventPoints(1000, hours))).toEqual([
-    1200, 0, 50,
-  ]);
-  expect(seasons.heroEventPoints({ xp: 250, shards: 2, rattles: 1 })).toBe(425);
-  expect(seasons.heroEventPoints({})).toBe(0);
-});

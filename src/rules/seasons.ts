@@ -1,5 +1,4 @@
 import { bandAt, lastPlace, type PlaceBand, type Reward } from "./questRewards";
-import type { Resources } from "./resources";
 
 /** What scores in a season's daily quests. */
 export const LOOP_SCORING = [
@@ -189,27 +188,4 @@ export function seasonTokensFor(
   stars: number[],
 ): number {
   return stars.reduce((sum, star) => sum + (season.tokens[source]?.[star - 1] ?? 0), 0);
-}
-
-export const BABYSIT_MAX_HOURS = 12;
-export const HERO_POINTS_PER_SHARD = 50;
-export const HERO_POINTS_PER_RATTLE = 300;
-
-/** Points for treats sent to clan mates. */
-export function supplyEventPoints(load: Partial<Resources>): number {
-  return Math.round(((load.food ?? 0) + 2 * (load.ore ?? 0) + 10 * (load.gold ?? 0)) / 10);
-}
-
-/** Points for babies of this power that guard a clan mate. */
-export function babysitEventPoints(power: number, hours: number): number {
-  return Math.round((power * Math.min(BABYSIT_MAX_HOURS, Math.max(0, hours))) / 10);
-}
-
-/** Points for a hero's XP, the stickers that ranked it up and the rattles clipped on. */
-export function heroEventPoints(gain: { xp?: number; shards?: number; rattles?: number }): number {
-  return (
-    Math.round((gain.xp ?? 0) / 10) +
-    (gain.shards ?? 0) * HERO_POINTS_PER_SHARD +
-    (gain.rattles ?? 0) * HERO_POINTS_PER_RATTLE
-  );
 }

@@ -1,5 +1,4 @@
 import type { ItemType } from "./items";
-import type { Resources } from "./resources";
 
 /** Small heaps on the map that a trip empties in a fixed time. */
 export const TREASURE_PILES = ["toys", "cakes", "keys", "candies"] as const;
@@ -47,14 +46,4 @@ export function treasureAmount(kind: TreasurePile, level: number): number {
     default:
       return 1;
   }
-}
-
-/** Whether a report belongs in the list: fights, peeks, and gathering that found something special. */
-export function reportListed(body: {
-  type: string;
-  pile?: string | null;
-  load?: Partial<Resources> | null;
-}): boolean {
-  if (body.type === "gather") return Boolean(body.pile) || (body.load?.gems ?? 0) > 0;
-  return body.type === "battle" || body.type === "scout";
 }

@@ -21,10 +21,5 @@ export const CASTLE_GAP = 2;
 export const SPAWN_GAP = 1;
 export const IDLE_PLAYHOUSE_DAYS = 14;
 
-export const NAME_MIN = 3;
-export const NAME_MAX = 16;
-/** Sparkles for a new name once the free one is used. */
-export const RENAME_COST = 5000;
-
 export const REALM_BOARDS = ["power", "pvp", "pvm", "loot"] as const;
 export type RealmBoard = (typeof REALM_BOARDS)[number];
