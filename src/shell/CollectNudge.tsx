@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/haptics";
@@ -8,14 +8,27 @@ import { measureInWindow } from "@/ui/measure";
 import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, shadows } from "@/ui/theme";
+import { TouchWall } from "@/ui/TouchWall";
 import { nextWaiting } from "./questStatus";
+
+/** Who collects one reward after the other taps once too often, and means nothing behind the bubble. */
+const LAST_TAP_MS = 600;
+const WIDTH = 190;
 
 /** A speech bubble beside the quest banner that hands out the next waiting reward. */
 export function CollectNudge() {
   const entry = useGame(({ me }) => me && nextWaiting(me));
   const [busy, setBusy] = useState(false);
+  const [collected, setCollected] = useState(0);
   const button = useRef<View>(null);
-  if (!entry) return null;
+
+  useEffect(() => {
+    if (!collected) return;
+    const over = setTimeout(() => setCollected(0), LAST_TAP_MS);
+    return () => clearTimeout(over);
+  }, [collected]);
+
+  if (!entry) return collected > 0 && <TouchWall style={s.lastTap} testID="quest:collected" />;
   const { event, star, rank, title, reward } = entry;
 
   async function collect() {
@@ -25,6 +38,7 @@ export function CollectNudge() {
     const done = star ? await claimStar(event, star) : await claimPrize(event);
     setBusy(false);
     if (!done) return;
+    setCollected((count) => count + 1);
     haptic("success");
     const from = rect && { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 };
     showRewards(reward, from ?? undefined);
@@ -57,8 +71,9 @@ export function CollectNudge() {
 
 const s = StyleSheet.create({
   place: { marginLeft: 8, marginTop: 6 },
+  lastTap: { left: 80, right: undefined, width: WIDTH },
   bubble: {
-    width: 190,
+    width: WIDTH,
     gap: 3,
     padding: 7,
     borderRadius: 14,
