@@ -13,7 +13,6 @@ import { withCrashReports } from "@/client/crashReports";
 import { useSettings } from "@/client/deviceSettings";
 import { useGame } from "@/client/game";
 import { startMusic } from "@/client/sounds";
-import { resetCityDrawn } from "@/shell/cityDrawn";
 import { GameLoader } from "@/shell/GameLoader";
 import { Overlays } from "@/shell/Overlays";
 import { preloadFirstImages } from "@/shell/preload";
@@ -60,10 +59,7 @@ function useStartUp(): boolean {
   useEffect(() => {
     const settings = useSettings.getState();
     settings.load().then(() => setUsageStats(useSettings.getState().usageStats));
-    useGame
-      .getState()
-      .boot()
-      .catch(() => useGame.setState({ booted: true }));
+    useGame.getState().boot();
     preloadFirstImages().finally(() => setImages(true));
   }, []);
 
@@ -79,11 +75,7 @@ function RootLayout() {
 
   if (signedIn !== wasSignedIn) {
     setWasSignedIn(signedIn);
-    if (!signedIn) {
-      // in this very render: later, the old mark could end the next player's loader at once
-      setLoaded(false);
-      resetCityDrawn();
-    }
+    if (!signedIn) setLoaded(false);
   }
 
   const music = useSettings((settings) => settings.music);

@@ -5,10 +5,10 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { awaitCity } from "./cityDrawn";
 import { loadingStatus } from "./loadingStatus";
 import { preloadImages } from "./preload";
 import { RockingIcon } from "./RockingIcon";
+import { useTravel } from "./travel";
 
 const LONGEST_MS = 45_000;
 
@@ -16,9 +16,9 @@ const LONGEST_MS = 45_000;
 export function GameLoader({ onDone }: { onDone: () => void }) {
   const [images, setImages] = useState(0);
   const [world, setWorld] = useState(false);
-  const [drawn, setDrawn] = useState(false);
   const [late, setLate] = useState(false);
   const player = useGame((game) => !!game.me);
+  const drawn = useTravel(({ here }) => here === "index");
   // a link may have opened another screen, and a covered City need not draw
   const city = usePathname() !== "/" || drawn;
   const { progress, line, done } = loadingStatus({ images, world, city, player, late });
@@ -32,11 +32,9 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
       .getState()
       .preloadWorld()
       .finally(() => here && setWorld(true));
-    const forgetCity = awaitCity(() => setDrawn(true));
     const limit = setTimeout(() => setLate(true), LONGEST_MS);
     return () => {
       here = false;
-      forgetCity();
       clearTimeout(limit);
     };
   }, []);

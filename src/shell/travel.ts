@@ -1,6 +1,5 @@
 import { create } from "zustand";
 import { goToTab } from "@/ui/goTo";
-import { cityDrawn } from "./cityDrawn";
 
 /** The two full scenes, by the names of their tabs: City and Map. */
 export type Scene = "index" | "map";
@@ -32,7 +31,6 @@ export function travel(to: Scene) {
 
 /** A scene tells that it is drawn and shown. */
 export function sceneReady(here: Scene) {
-  if (here === "index") cityDrawn();
   useTravel.setState(({ to }) => (to ? { ready: true, here } : { here }));
 }
 
