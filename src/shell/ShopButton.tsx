@@ -1,8 +1,6 @@
 import { openScreen } from "@/ui/goTo";
 import { HudIcon, HudTile } from "./HudTile";
-import { useShopBadges } from "./shopBadges";
-
-export const useShopBadge = () => useShopBadges().total;
+import { useShopBadge } from "./shopBadges";
 
 export function ShopButton() {
   return (

@@ -13,7 +13,7 @@ import { barHeight, GameTabBar } from "./TabBar";
 import { useSceneShown, useTravel } from "./travel";
 
 jest.mock("@/ui/goTo");
-jest.mock("./shopBadges", () => ({ useShopBadges: () => ({ total: 0 }) }));
+jest.mock("./shopBadges", () => ({ useShopBadge: () => 0 }));
 
 const TABS = ["index", "map", "army", "reports", "chat"];
 

@@ -3,7 +3,7 @@ import { shownHeroNeed, useSettings, type DeviceSettings } from "@/client/device
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/player";
 import { heroNeed, HEROES } from "@/rules";
-import { useShopBadge } from "./ShopButton";
+import { useShopBadge } from "./shopBadges";
 
 type Waiting = Pick<PlayerState, "unreadReports" | "questRewards" | "heroes" | "items" | "clan">;
 type Shown = Pick<DeviceSettings, "badgeRank" | "badgeTier">;

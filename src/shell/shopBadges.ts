@@ -33,6 +33,8 @@ export function useShopBadges() {
   return { tabs, total, ids, today };
 }
 
+export const useShopBadge = () => useShopBadges().total;
+
 /** Takes offers out of the badges for the rest of their game day. */
 export function markShopSeen(ids: string[], day: string) {
   const { seen } = useSeen.getState();
