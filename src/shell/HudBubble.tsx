@@ -76,7 +76,7 @@ export function HudBubble({
       {gifts > 0 && (
         <Hop height={4} duration={420} style={s.gifts}>
           <View style={s.gift}>
-            <T display light size={14}>
+            <T display light size={gifts < 100 ? 14 : 11}>
               {gifts}
             </T>
           </View>

@@ -103,7 +103,7 @@ export function Stepper({ value, max, onChange, step = 10 }: StepperProps) {
       <Button small variant="secondary" title="0" onPress={() => onChange(0)} />
       <Button small variant="danger" title={`−${step}`} onPress={change(value - step)} />
       <View style={s.value}>
-        <T display size={18}>
+        <T display size={Math.min(18, 90 / String(value).length)}>
           {value}
         </T>
       </View>
@@ -153,7 +153,9 @@ const s = StyleSheet.create({
   stepper: { flexWrap: "wrap", justifyContent: "center", gap: 6 },
   value: {
     minWidth: 58,
+    minHeight: 28,
     alignItems: "center",
+    justifyContent: "center",
     paddingVertical: 2,
     borderRadius: 10,
     borderWidth: 2.5,

@@ -21,9 +21,11 @@ type TabsProps<Key extends string> = {
 };
 
 export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsProps<Key>) {
-  useWindowDimensions(); // a turned phone may give the labels room beside the icons
+  // a turned phone may give the labels room beside the icons
+  const { width } = useWindowDimensions();
   const many = tabs.length > 3;
   const stacked = many && isNarrow();
+  const dense = many || width < 340;
   return (
     <View style={popupStyles.strip} role="tablist">
       {tabs.map(({ key, icon, label, badge }, index) => {
@@ -45,7 +47,7 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
           >
             {active && <View style={styles.notch} />}
             <View>
-              <Icon name={icon} size={many ? 26 : 34} />
+              <Icon name={icon} size={dense ? 26 : 34} />
               {badge ? (
                 <View style={styles.badge}>
                   <T display light size={10}>
@@ -54,7 +56,7 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
                 </View>
               ) : null}
             </View>
-            <T display size={many ? 14 : 17} numberOfLines={1} style={styles.tabLabel}>
+            <T display size={dense ? 14 : 17} numberOfLines={1} style={styles.tabLabel}>
               {label}
             </T>
           </Pressy>
