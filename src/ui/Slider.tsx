@@ -1,51 +1,28 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import { slideLength, slideValue, THUMB } from "./slide";
+import { THUMB } from "./slide";
+import { SlideArea } from "./SlideArea";
 import { T } from "./Text";
 import { colors } from "./theme";
 
 type Props = { value: number; max: number; onChange: (value: number) => void; color?: string };
 
 /** Picks a whole number from 0 to `max`. */
-export function Slider({ value, max, onChange, color = colors.purple }: Props) {
-  const [width, setWidth] = useState(0);
-  const left = max > 0 ? (value / max) * slideLength(width) : 0;
-
-  function pick(x: number) {
-    if (max <= 0) return;
-    const next = slideValue(x, width, 0, max);
-    if (next !== value) onChange(next);
-  }
-
-  // a still touch counts too, and Android's pan starts only with the first movement
-  const pan = Gesture.Pan()
-    .minDistance(0)
-    .runOnJS(true)
-    .onBegin((touch) => pick(touch.x))
-    .onUpdate((touch) => pick(touch.x));
-
+export function Slider({ color = colors.purple, ...range }: Props) {
   return (
-    <GestureDetector gesture={pan}>
-      <View
-        collapsable={false}
-        style={styles.area}
-        role="slider"
-        aria-valuemin={0}
-        aria-valuemax={max}
-        aria-valuenow={value}
-        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-      >
-        <View style={styles.track}>
-          <View style={[styles.fill, { width: left + THUMB / 2, backgroundColor: color }]} />
-        </View>
-        <View style={[styles.thumb, { left }]}>
-          <T display size={26} style={[styles.chevron, { color }]}>
-            ›
-          </T>
-        </View>
-      </View>
-    </GestureDetector>
+    <SlideArea {...range} style={styles.area}>
+      {(left) => (
+        <>
+          <View style={styles.track}>
+            <View style={[styles.fill, { width: left + THUMB / 2, backgroundColor: color }]} />
+          </View>
+          <View style={[styles.thumb, { left }]}>
+            <T display size={26} style={[styles.chevron, { color }]}>
+              ›
+            </T>
+          </View>
+        </>
+      )}
+    </SlideArea>
   );
 }
 

@@ -1,22 +1,37 @@
-import { useRef, useState } from "react";
-import { StyleSheet, View, type GestureResponderEvent } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Pressy } from "../anim";
-import { measureInWindow } from "../measure";
-import { slideLength, slideValue, THUMB } from "../slide";
+import { THUMB } from "../slide";
+import { SlideArea } from "../SlideArea";
 import { T } from "../Text";
 import { colors } from "../theme";
-import { POPUP_INK } from "./GamePopup";
+import { POPUP_INK } from "./popupStyles";
 
-type SliderProps = { value: number; min: number; max: number; onChange: (value: number) => void };
-
-type AmountProps = Omit<SliderProps, "min"> & { min?: number };
+type Props = { value: number; min?: number; max: number; onChange: (value: number) => void };
 
 /** Picks a count by dragging, or one by one. */
-export function AmountSlider({ value, min = 1, max, onChange }: AmountProps) {
+export function AmountSlider({ value, min = 1, max, onChange }: Props) {
   return (
     <View style={styles.row}>
       <StepButton sign="−" onPress={() => onChange(Math.max(min, value - 1))} />
-      <Slider value={value} min={min} max={Math.max(min, max)} onChange={onChange} />
+      <SlideArea
+        value={value}
+        min={min}
+        max={Math.max(min, max)}
+        onChange={onChange}
+        style={styles.track}
+      >
+        {(left) => (
+          <>
+            <View style={styles.rail} />
+            <View style={[styles.rail, styles.fill, { width: left + THUMB / 2 }]} />
+            <View style={[styles.thumb, { left }]}>
+              <T display size={20} style={styles.chevron}>
+                ›
+              </T>
+            </View>
+          </>
+        )}
+      </SlideArea>
       <StepButton sign="+" onPress={() => onChange(Math.min(max, value + 1))} />
     </View>
   );
@@ -36,53 +51,6 @@ export function StepButton({ sign, onPress }: { sign: "−" | "+"; onPress: () =
         {sign}
       </T>
     </Pressy>
-  );
-}
-
-function Slider({ value, min, max, onChange }: SliderProps) {
-  const track = useRef<View>(null);
-  const trackX = useRef(0);
-  const [width, setWidth] = useState(0);
-  const left = (max > min ? (value - min) / (max - min) : 1) * slideLength(width);
-
-  const locate = async () => {
-    trackX.current = (await measureInWindow(track.current))?.x ?? trackX.current;
-  };
-  const touch = ({ nativeEvent }: GestureResponderEvent) =>
-    onChange(slideValue(nativeEvent.pageX - trackX.current, width, min, max));
-
-  return (
-    <View
-      ref={track}
-      collapsable={false}
-      style={styles.track}
-      role="slider"
-      aria-valuemin={min}
-      aria-valuemax={max}
-      aria-valuenow={value}
-      onLayout={(event) => {
-        setWidth(event.nativeEvent.layout.width);
-        locate();
-      }}
-      onStartShouldSetResponder={() => true}
-      onMoveShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => {
-        locate();
-        touch(event);
-        // keeps Android's own scroll views from taking the drag
-        return true;
-      }}
-      onResponderMove={touch}
-    >
-      <View style={styles.rail} />
-      <View style={[styles.rail, styles.fill, { width: left + THUMB / 2 }]} />
-      <View style={[styles.thumb, { left }]}>
-        <T display size={20} style={styles.chevron}>
-          ›
-        </T>
-      </View>
-    </View>
   );
 }
 

@@ -1,0 +1,44 @@
+import { useState, type ReactNode } from "react";
+import { View, type StyleProp, type ViewStyle } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import { slideLength, slideValue } from "./slide";
+
+type Props = {
+  value: number;
+  min?: number;
+  max: number;
+  onChange: (value: number) => void;
+  style: StyleProp<ViewStyle>;
+  /** Draws the slider; `left` is where its thumb begins. */
+  children: (left: number) => ReactNode;
+};
+
+/** What every slider does: picks the whole number under the finger. */
+export function SlideArea({ value, min = 0, max, onChange, style, children }: Props) {
+  const [width, setWidth] = useState(0);
+  // where there is no choice, one of one is all and none of none is nothing
+  const fraction = max > min ? (value - min) / (max - min) : Math.min(1, max);
+
+  const pick = ({ x }: { x: number }) => {
+    const next = slideValue(x, width, min, max);
+    if (next !== value) onChange(next);
+  };
+  // a still touch counts too, and Android's pan starts only with the first movement
+  const pan = Gesture.Pan().minDistance(0).runOnJS(true).onBegin(pick).onUpdate(pick);
+
+  return (
+    <GestureDetector gesture={pan}>
+      <View
+        collapsable={false}
+        style={style}
+        role="slider"
+        aria-valuemin={min}
+        aria-valuemax={max}
+        aria-valuenow={value}
+        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      >
+        {children(fraction * slideLength(width))}
+      </View>
+    </GestureDetector>
+  );
+}
