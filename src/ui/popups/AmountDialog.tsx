@@ -13,8 +13,9 @@ import { T } from "../Text";
 import { colors, shadows, space } from "../theme";
 import { AmountSlider } from "./AmountSlider";
 import { amountNote, mostOf, openingCount, priceOf, type AmountMode } from "./amounts";
-import { Backdrop, POPUP_INK } from "./GamePopup";
+import { Backdrop } from "./GamePopup";
 import { ItemMedal, lootLines } from "./medals";
+import { POPUP_INK } from "./popupStyles";
 import { tokenName } from "./tokens";
 
 export { amountNote } from "./amounts";

@@ -5,7 +5,8 @@ import { formatNumber } from "../format";
 import { Icon } from "../Glyph";
 import { T } from "../Text";
 import { priceOf } from "./amounts";
-import { ItemRow, POPUP_INK, useTightRows } from "./GamePopup";
+import { ItemRow, useTightRows } from "./GamePopup";
+import { POPUP_INK } from "./popupStyles";
 import { tokenName } from "./tokens";
 
 type Props = { item: string; onUse: () => void; onBuy: () => void };

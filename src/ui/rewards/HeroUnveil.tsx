@@ -20,18 +20,9 @@ import { Picture } from "../Picture";
 import { HERO_SPRITES, MYSTERY_SPRITES, type Sprite } from "../sprites";
 import { T } from "../Text";
 import { isShort } from "../theme";
-import {
-  Flash,
-  FlyingSticker,
-  GlowRays,
-  GOLD,
-  Shockwave,
-  SlamIn,
-  SoftGlow,
-  SparkBurst,
-} from "./celebration";
+import { Flash, FlyingSticker, GOLD, Shockwave, SlamIn, SparkBurst } from "./celebration";
 import { Confetti } from "./Confetti";
-import { centred } from "./glow";
+import { centred, GlowRays, SoftGlow } from "./glow";
 
 export { MysteryFigure, MysteryStage } from "./Mystery";
 

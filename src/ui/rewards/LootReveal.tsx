@@ -21,7 +21,6 @@ import {
   CountUp,
   Flash,
   GatheringDots,
-  GlowRays,
   GOLD,
   Shockwave,
   SlamIn,
@@ -30,6 +29,7 @@ import {
   TapHint,
 } from "./celebration";
 import { Confetti } from "./Confetti";
+import { GlowRays } from "./glow";
 
 const CHARGE_MS = 850;
 const COLLECT_MS = 380;
