@@ -68,6 +68,9 @@ export function BuildingBubble({ type, me, at, light, onUpgrade, onAct, onClose 
   );
 }
 
+/** Android paints a drawing point by point, and a whole screen takes it a while: this one is drawn small. */
+const ENLARGED = 8;
+
 /** Dims the City more and more away from the building. */
 function Dim({ light: { x, y, r } }: { light: Light }) {
   const { width, height } = useWindowDimensions();
@@ -75,7 +78,12 @@ function Dim({ light: { x, y, r } }: { light: Light }) {
   const id = `dim${useId().replace(/\W/g, "")}`;
   const radius = Math.max(r * 2.5, 0.6 * Math.hypot(width, height));
   return (
-    <Svg width="100%" height="100%" style={s.dim}>
+    <Svg
+      width={width / ENLARGED}
+      height={height / ENLARGED}
+      viewBox={`0 0 ${width} ${height}`}
+      style={s.dim}
+    >
       <Defs>
         <RadialGradient id={id} gradientUnits="userSpaceOnUse" cx={x} cy={y} r={radius}>
           <Stop offset={0} stopColor={NIGHT} stopOpacity={0.04} />
@@ -83,7 +91,7 @@ function Dim({ light: { x, y, r } }: { light: Light }) {
           <Stop offset={1} stopColor={NIGHT} stopOpacity={0.3} />
         </RadialGradient>
       </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      <Rect width={width} height={height} fill={`url(#${id})`} />
     </Svg>
   );
 }
@@ -117,7 +125,14 @@ const TAIL = 18;
 
 const s = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: "hidden" },
-  dim: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  dim: {
+    position: "absolute",
+    left: 0,
+    top: 0,
+    transformOrigin: "top left",
+    transform: [{ scale: ENLARGED }],
+    pointerEvents: "none",
+  },
   place: {
     position: "absolute",
     top: 0,

@@ -64,6 +64,7 @@ export function SkillTree({ branch, me, first, onLesson }: Props) {
 
 type ConnectorsProps = { branch: string; width: number; levels: Record<string, number> };
 
+/** Plain views: as one drawing the long branches would take some 28 MB of an Android phone's memory. */
 const Connectors = memo(function Connectors({ branch, width, levels }: ConnectorsProps) {
   const chart = layoutBranch(branch);
   const { met, unmet } = connectors(chart, chartPlan(chart, width), levels);
