@@ -6,8 +6,9 @@ export const PHONE = { width: 360, height: 740 };
 
 /** The built app on a stand-in server of its own, in a phone-sized Chromium. */
 export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
-  const server = await startDevServer({ port: 0, files });
+  // first: a missing browser must not leave a server running, which would keep the tests from ending
   const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const server = await startDevServer({ port: 0, files });
   const phone: BrowserContext = await browser.newContext({
     viewport,
     deviceScaleFactor: 2,
