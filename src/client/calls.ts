@@ -25,6 +25,10 @@ export function endSession(): number {
   return ++session;
 }
 
+// Three ways to call the server for who is signed in, each built on the one before: `answer` leaves
+// failures to its caller, `ask` shows them to the player, and `act` is for what a player does.
+
+/** The reply stands in a record, since it may itself be null. */
 type Answer<Reply> = { reply: Reply };
 
 /**
@@ -70,7 +74,7 @@ export function takeSnapshot(me: PlayerState): true {
   return true;
 }
 
-/** A player's action; its event is tracked once the server has agreed. */
+/** A player's action, answered with the new snapshot. Its event is tracked once the server has agreed. */
 export async function act(
   path: string,
   body?: unknown,

@@ -20,7 +20,7 @@ test("the single switch for hero badges of old is carried over, and then forgott
   settings().set("music", false);
   await settle();
   const saved = JSON.parse(phone.stored.get("device-settings") ?? "");
-  expect(Object.keys(saved)).toHaveLength(11);
+  expect(saved).not.toHaveProperty("heroBadges");
   expect(saved).toMatchObject({ ...off, music: false });
 
   const newer = await load('{"heroBadges":false,"badgeRank":true}');

@@ -114,9 +114,6 @@ class FakeSocket {
 
   constructor(readonly token: string) {}
 
-  get disconnected() {
-    return !this.connected;
-  }
   on(event: string, listener: (payload: unknown) => void) {
     this.listeners.push([event, listener]);
   }

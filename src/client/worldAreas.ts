@@ -7,8 +7,9 @@ import { newRetry } from "./retry";
 import { type GameData, type Point, store } from "./state";
 import type { March, WorldObject } from "./world";
 
+/** The map is loaded in squares, AREA_SIZE tiles wide. `cx` and `cy` count squares, not tiles. */
 type Chunk = { cx: number; cy: number };
-type Area = { key: string; objects: WorldObject[]; marches?: March[] };
+type ChunkContent = { key: string; objects: WorldObject[]; marches?: March[] };
 
 /**
  * The chunks loaded or on their way, least recently wanted first, each with the load that asked
@@ -60,9 +61,9 @@ export async function loadArea(x0: number, y0: number, x1: number, y1: number): 
 
   store.setState(({ areaLoading }) => ({ areaLoading: areaLoading + 1 }));
   await duringPushes(async (pushed) => {
-    const areas = await fetchAreas(missing, load);
+    const loaded = await fetchChunks(missing, load);
     store.setState((state) => ({
-      ...mergeAreas(state, areas, pushed),
+      ...merge(state, loaded, pushed),
       areaLoading: state.areaLoading - 1,
     }));
   });
@@ -72,16 +73,16 @@ export async function loadWantedArea(): Promise<void> {
   if (wanted) await loadArea(...wanted);
 }
 
-/** The areas that are still wanted when their answers are there; all or none of one load. */
-async function fetchAreas(missing: Chunk[], load: symbol): Promise<Area[]> {
+/** The chunks that are still wanted when their answers are there; all or none of one load. */
+async function fetchChunks(missing: Chunk[], load: symbol): Promise<ChunkContent[]> {
   const { token } = store.getState();
   const session = currentSession();
   const owned = (key: string) => chunks.get(key) === load;
   try {
     await listenToChunks();
     const asked = session === currentSession() ? missing : [];
-    const areas = await Promise.all(asked.map((chunk) => fetchArea(chunk, token)));
-    const answered = areas.filter((area) => area !== null);
+    const loaded = await Promise.all(asked.map((chunk) => fetchChunk(chunk, token)));
+    const answered = loaded.filter((content) => content !== null);
     if (answered.length === missing.length) {
       retry.succeeded();
       return answered.filter(({ key }) => owned(key));
@@ -93,31 +94,31 @@ async function fetchAreas(missing: Chunk[], load: symbol): Promise<Area[]> {
   return [];
 }
 
-async function fetchArea(chunk: Chunk, token: string | null): Promise<Area | null> {
+async function fetchChunk(chunk: Chunk, token: string | null): Promise<ChunkContent | null> {
   const { cx, cy } = chunk;
   const size = AREA_SIZE - 1;
   const path = `/world?x=${cx * AREA_SIZE}&y=${cy * AREA_SIZE}&w=${size}&h=${size}`;
-  const answered = await answer<Omit<Area, "key">>("GET", path, undefined, token);
+  const answered = await answer<Omit<ChunkContent, "key">>("GET", path, undefined, token);
   if (!answered) return null;
   expectList(answered.reply.objects);
   expectList(answered.reply.marches ?? []);
   return { ...answered.reply, key: keyOf(chunk) };
 }
 
-/** What stands in an area is what its answer lists, apart from what was pushed meanwhile. */
-function mergeAreas(state: GameData, areas: Area[], pushed: WasPushed): Partial<GameData> {
-  if (areas.length === 0) return {};
-  const answered = new Set(areas.map(({ key }) => key));
+/** What stands in a chunk is what its answer lists, apart from what was pushed meanwhile. */
+function merge(state: GameData, loaded: ChunkContent[], pushed: WasPushed): Partial<GameData> {
+  if (loaded.length === 0) return {};
+  const answered = new Set(loaded.map(({ key }) => key));
   const objects = keep(
     state.objects,
     (object) => !answered.has(keyAt(object)) || pushed("object", object.id),
   );
   const marches = { ...state.marches };
-  for (const area of areas) {
-    for (const object of area.objects) {
+  for (const chunk of loaded) {
+    for (const object of chunk.objects) {
       if (!pushed("object", object.id)) objects[object.id] = object;
     }
-    for (const march of area.marches ?? []) {
+    for (const march of chunk.marches ?? []) {
       if (!pushed("march", march.id)) marches[march.id] = march;
     }
   }
