@@ -7,6 +7,8 @@ import { LittleSheet } from "./LittleSheet";
 
 jest.mock("@/client/haptics");
 
+beforeEach(() => void jest.useFakeTimers());
+
 const press = (label: string) =>
   act(async () => void fireEvent.press(screen.getByLabelText(label)));
 

@@ -9,6 +9,8 @@ import { TrainModal } from "./TrainModal";
 
 jest.mock("@/client/haptics");
 
+beforeEach(() => void jest.useFakeTimers());
+
 const press = (element: Parameters<typeof fireEvent.press>[0]) =>
   act(async () => void fireEvent.press(element));
 

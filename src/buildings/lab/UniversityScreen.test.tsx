@@ -34,6 +34,7 @@ const job = (research: string) => ({
 });
 
 beforeEach(() => {
+  jest.useFakeTimers();
   mockParams = {};
   setPlayer();
 });
