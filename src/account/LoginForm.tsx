@@ -7,7 +7,7 @@ import { colors, space } from "@/ui/theme";
 import { Field } from "./Field";
 import type { Call } from "./useCall";
 
-export type Typed = { name: string; password: string };
+type Typed = { name: string; password: string };
 
 type Props = {
   signIn: Call;

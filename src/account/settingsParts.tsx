@@ -44,7 +44,7 @@ export function ButtonPair({ minWidth, children }: PairProps) {
 type SwitchProps = {
   icon: string;
   title: string;
-  about?: string;
+  about: string;
   value: boolean;
   onChange: (value: boolean) => void;
 };
@@ -59,11 +59,9 @@ export function SwitchRow({ icon, title, about, value, onChange }: SwitchProps) 
         <T bold size={16} style={s.ink}>
           {title}
         </T>
-        {about && (
-          <T size={12} style={s.soft}>
-            {about}
-          </T>
-        )}
+        <T size={12} style={s.soft}>
+          {about}
+        </T>
       </View>
       <Toggle label={title} value={value} onChange={onChange} />
     </View>

@@ -9,13 +9,13 @@ type Props = {
   size: number;
   /** Where it starts, in screen widths from the left. */
   from: number;
-  /** Milliseconds for one screen width. */
-  speed: number;
+  /** How long it takes for one screen width. */
+  crossMs: number;
 };
 
-export function Cloud({ top, size, from, speed }: Props) {
+export function Cloud({ top, size, from, crossMs }: Props) {
   const screen = useWindowDimensions().width;
-  const { first, lap } = useMemo(() => drift(from, speed), [from, speed]);
+  const { first, lap } = useMemo(() => drift(from, crossMs), [from, crossMs]);
   const x = useLoop(from, lap, { first });
   const drifting = useAnimatedStyle(() => ({ transform: [{ translateX: x.value * screen }] }));
 

@@ -1,13 +1,12 @@
-import { useId } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
 import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
+import { useGradientId } from "@/ui/gradientId";
 
 export const MEADOW = "#58a24a";
 
 /** Light grass up to a round crest, passing into the meadow below it. */
 export function Hill({ style }: { style: ViewStyle }) {
-  // ids are global to a web page
-  const light = useId().replace(/\W/g, "");
+  const light = useGradientId();
   return (
     <Svg viewBox="0 0 100 100" preserveAspectRatio="none" style={[s.hill, style]}>
       <Defs>

@@ -19,9 +19,9 @@ export function NightSky() {
       />
       <Stars height={0.42 * height} />
       <Moon top={top + 4} />
-      <Cloud top={top + 26} size={1} from={-0.1} speed={70_000} />
-      <Cloud top={top + 120} size={0.7} from={0.55} speed={95_000} />
-      <Cloud top={top + 210} size={0.55} from={0.2} speed={120_000} />
+      <Cloud top={top + 26} size={1} from={-0.1} crossMs={70_000} />
+      <Cloud top={top + 120} size={0.7} from={0.55} crossMs={95_000} />
+      <Cloud top={top + 210} size={0.55} from={0.2} crossMs={120_000} />
       <LinearGradient colors={[MEADOW, "#2f7350"]} locations={[0.6, 1]} style={s.meadow} />
       <Hill style={{ top: height / 2 - 40, width, height: 120 }} />
     </View>

@@ -1,12 +1,12 @@
-import { useId } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from "react-native-svg";
+import { useGradientId } from "@/ui/gradientId";
 
 const WARM = "#ffdf9a";
 
 /** The glow of lit windows around a house. */
 export function WindowLight({ style }: { style: ViewStyle }) {
-  const light = useId().replace(/\W/g, "");
+  const light = useGradientId();
   return (
     <Svg viewBox="0 0 100 100" preserveAspectRatio="none" style={[s.light, style]}>
       <Defs>

@@ -6,12 +6,12 @@ const GONE_LEFT = -0.4;
 
 /**
  * How a cloud drifts out of the screen on the right and comes back from the left. Places count in
- * screen widths; `speed` is the milliseconds that it takes for one.
+ * screen widths, each of which takes `crossMs`.
  */
-export function drift(from: number, speed: number): { first: Leg[]; lap: Leg[] } {
+export function drift(from: number, crossMs: number): { first: Leg[]; lap: Leg[] } {
   const cross = (start: number) => ({
     to: GONE_RIGHT,
-    ms: speed * (GONE_RIGHT - start),
+    ms: crossMs * (GONE_RIGHT - start),
     easing: Easing.linear,
   });
   return { first: [cross(from)], lap: [{ to: GONE_LEFT, ms: 0 }, cross(GONE_LEFT)] };

@@ -1,7 +1,8 @@
-import { useId, useMemo } from "react";
+import { useMemo } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reanimated";
 import Svg, { Circle, Defs, Path, RadialGradient, Stop } from "react-native-svg";
+import { useGradientId } from "../gradientId";
 import { useSpin } from "../motion";
 
 /** Places a box with its middle on the middle of its parent. */
@@ -16,9 +17,6 @@ export function centred(width: number, height = width): ViewStyle {
     marginTop: -height / 2,
   };
 }
-
-/** In the browser the ids of drawings are shared by the whole page. */
-const useGradientId = () => `glow${useId().replace(/\W/g, "")}`;
 
 type GlowProps = { color: string; size: number };
 
