@@ -3,13 +3,13 @@ import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { buildingAction } from "@/buildings/buildingAction";
 import { BuildingsButton } from "@/buildings/BuildingsButton";
-import { CityScene } from "@/city/CityScene";
-import { CityWindows, type CityWindow } from "@/city/CityWindows";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { BuildingType } from "@/rules";
 import { SceneHud } from "@/shell/SceneHud";
 import { measureInWindow } from "@/ui/measure";
+import { CityScene } from "./CityScene";
+import { CityWindows, type CityWindow } from "./CityWindows";
 
 /** The City tab: the island, its HUD, and the window that was opened from it. */
 export function City() {
