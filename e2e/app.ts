@@ -41,8 +41,9 @@ export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
       await page.getByTestId("studio-intro").click();
       // by force: the button breathes, and is never as still as a click waits for
       await page.getByText("PLAY NOW!").click({ force: true });
-      await page.getByTestId("game-loader").waitFor({ state: "detached" });
+      // the City stands behind the loader first
       await page.getByTestId("city:keep").waitFor();
+      await page.getByTestId("game-loader").waitFor({ state: "detached" });
     },
     /** The app itself still loads, but no call of the game gets through until `back` is called. */
     loseServer: async () => {
