@@ -5,7 +5,7 @@ import { useLiveResources, useNow, useResearch } from "@/client/live";
 import type { HealJob, PlayerState } from "@/client/player";
 import { TROOP_TYPES, TROOPS, troopTotal } from "@/rules";
 import { Button } from "@/ui/buttons";
-import { formatDuration, formatNumber } from "@/ui/format";
+import { formatDuration, formatNumber, unbroken } from "@/ui/format";
 import { CostList, Countdown, Stepper } from "@/ui/meters";
 import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
 import { T } from "@/ui/Text";
@@ -28,8 +28,7 @@ function Ward({ me }: { me: PlayerState }) {
   const plan = healPlan(me, have, effects, picked, now);
   const { hurt, capacity, free, freeInMs } = plan;
   const full = hurt >= capacity;
-  // both parts of the time stay on one line
-  const wait = formatDuration(freeInMs / 1000).replace(" ", "\u00a0");
+  const wait = unbroken(formatDuration(freeInMs / 1000));
   const back = ` · back to ${formatNumber(capacity)} in ${wait}`;
   return (
     <View style={s.panel}>

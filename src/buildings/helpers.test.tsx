@@ -30,7 +30,7 @@ test("all are sent home one after another, but only after a second tap in time",
   useGame.setState({ me: examplePlayer({ guests, helperRoom: 500 }), sendGuestHome, toast: null });
   renderOnScreen(<HelpersList />);
   expect(screen.getByText("80 / 500")).toBeTruthy();
-  expect(screen.getByText("40 babies · arrive in 1m 00s")).toBeTruthy();
+  expect(screen.getByText("40 babies · arrive in 1m\u00a000s")).toBeTruthy();
 
   const all = () => screen.getByTestId("send all home");
   await press(all());

@@ -7,7 +7,7 @@ import type { Guest } from "@/client/player";
 import { SLEEPOVER_PER_LEVEL, troopCount } from "@/rules";
 import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
-import { formatDuration, formatNumber } from "@/ui/format";
+import { formatDuration, formatNumber, unbroken } from "@/ui/format";
 import { ProgressBar } from "@/ui/meters";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
@@ -153,8 +153,8 @@ function Group({ guest, disabled }: { guest: Guest; disabled: boolean }) {
 }
 
 function Arrival({ babies, at }: { babies: string; at: number }) {
-  const left = (at - useNow(1000)) / 1000;
-  return <T dim size={13}>{`${babies} · arrive in ${formatDuration(left)}`}</T>;
+  const left = unbroken(formatDuration((at - useNow(1000)) / 1000));
+  return <T dim size={13}>{`${babies} · arrive in ${left}`}</T>;
 }
 
 const s = StyleSheet.create({
@@ -171,6 +171,6 @@ const s = StyleSheet.create({
   text: { flex: 1 },
   // the button goes below on narrow phones
   group: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
-  guest: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  guest: { flexGrow: 1, flexShrink: 1, flexBasis: 176 },
   send: { marginLeft: "auto" },
 });

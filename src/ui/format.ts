@@ -11,6 +11,9 @@ export function formatExact(n: number): string {
   return groupDigits(Math.floor(n));
 }
 
+/** Keeps a short text, such as "1h 05m", on one line of the text around it. */
+export const unbroken = (text: string) => text.replaceAll(" ", "\u00a0");
+
 const DAY_SEC = 86_400;
 
 /** The time until something ends, from one day on without minutes: "2 days 1 hour", short "2d 1h". */

@@ -23,8 +23,8 @@ type Props = {
   onPress: (id: string) => void;
 };
 
-/** Longer names take smaller letters to stand on two lines. */
-const LONG = 20;
+/** On common phones long names take smaller letters to stand on two lines. */
+const isLong = (name: string, width: number) => name.length > 20 && width < 108;
 
 const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 
@@ -69,7 +69,7 @@ export const SkillNode = memo(function SkillNode({
         <T
           display
           center
-          size={name.length > LONG ? 10 : 12}
+          size={isLong(name, width) ? 10 : 12}
           numberOfLines={2}
           style={[s.name, look.max && s.ink]}
         >
