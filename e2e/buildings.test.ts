@@ -44,9 +44,15 @@ test("an upgrade: more Blocks on the way, a speedup, and the rest for free", asy
 
 test("hurt babies are healed, a hero guards the wall, and a little building grows on a plot", async () => {
   await app.dev("levels", {
-    buildings: { keep: 6, mill: 5, wall: 5, hospital: 4 },
+    buildings: { keep: 6, mill: 5, wall: 5, hospital: 4, buddyHall: 4, clanHall: 20 },
     guardians: [0],
   });
+  // stands half behind the tall Clan House
+  await tap("city:buddyHall");
+  await press("Upgrade");
+  await see("LV 4 BUDDY CLUBHOUSE");
+  await tap("close");
+
   await app.dev("babies", { hurt: { recruit: 40 } });
   await tap("city:hospital");
   await press("Heal");
