@@ -4,6 +4,8 @@ import { type GameData, store } from "./state";
 
 /** The lists that screens have opened, with the way to load each again. */
 const followed = new Map<string, () => Promise<unknown>>();
+/** Those whose last load failed: what they show may be wrong. */
+const failed = new Set<string>();
 
 type Load = {
   /** The store as it was when the server was asked. */
@@ -27,10 +29,12 @@ export async function loadList<Reply, Result>(
       return answered && take(answered.reply, { asked, pushed });
     });
   followed.set(name, load);
+  failed.delete(name);
   const { token } = store.getState();
   try {
     return await load();
   } catch (error) {
+    failed.add(name);
     fail(error, token);
     return null;
   }
@@ -40,10 +44,19 @@ export function unfollowList(name: string): void {
   followed.delete(name);
 }
 
-export function reloadLists(): void {
-  for (const load of followed.values()) load().catch(() => {});
+function reload(names: string[]) {
+  for (const name of names) {
+    failed.delete(name);
+    followed
+      .get(name)?.()
+      .catch(() => failed.add(name));
+  }
 }
+
+export const reloadLists = () => reload([...followed.keys()]);
+export const reloadFailedLists = () => reload([...failed]);
 
 export function forgetLists(): void {
   followed.clear();
+  failed.clear();
 }

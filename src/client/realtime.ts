@@ -3,7 +3,7 @@ import { answer, fail } from "./calls";
 import { openChannel, reconnections } from "./channel";
 import { addLine, removeLine } from "./chat";
 import { receiveLetter } from "./letters";
-import { reloadLists } from "./lists";
+import { reloadFailedLists, reloadLists } from "./lists";
 import { onOverdueJob } from "./overdueJobs";
 import type { PlayerState } from "./player";
 import { notePush } from "./pushes";
@@ -98,6 +98,7 @@ async function refresh(token: string) {
     if (!answered) return;
     setMe(answered.reply);
     snapshotRetry.forget();
+    reloadFailedLists();
   } catch (error) {
     const { token: held } = store.getState();
     const refused = error instanceof ApiError && error.status === 401;

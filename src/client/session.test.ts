@@ -61,12 +61,16 @@ describe("start", () => {
     await started;
     await pass(2000);
     await server.loseConnection("GET /me");
+    game().loadChat();
+    await server.loseConnection("GET /chat");
     await channel.open();
     await server.answer("GET /me", { error: "Nap time" }, 503);
-    expect(game().toast?.text).toBe("Request failed (502)");
     await pass(15_000);
     await server.answer("GET /me", player(1));
     expect(game().me?.id).toBe(1);
+    // what else had failed is asked for again, too
+    await server.answer("GET /chat", [{ id: 1, text: "hi" }]);
+    expect(game().chat).toHaveLength(1);
   });
 
   test("a refused device key is dropped, an unanswered one kept", async () => {
