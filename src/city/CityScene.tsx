@@ -28,7 +28,7 @@ import { Plots } from "./Plots";
 
 const WIDEST = 520;
 /** The banners at the top must not cover the last island. */
-const HUD_ROOM = 110;
+const HUD_ROOM = 150;
 const TYPES = Object.keys(BUILDING_PLACES) as (keyof typeof BUILDING_PLACES)[];
 
 type Props = {

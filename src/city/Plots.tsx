@@ -1,5 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type GestureResponderEvent } from "react-native";
+import { useBusy } from "@/buildings/useBusy";
 import { useGame } from "@/client/game";
+import { haptic } from "@/client/haptics";
 import type { PlayerState } from "@/client/player";
 import { guardianAt, guardianName, LITTLE_BUILDINGS } from "@/rules";
 import { Pressy } from "@/ui/anim";
@@ -14,25 +16,42 @@ import {
 } from "@/ui/sprites";
 import { FOOT, PLOT_PLACES } from "./cityPlan";
 
+/** A sign alone would be too small for a thumb. */
+const REACH = 8;
+
 type Props = { unit: number; onPlot: (spot: number) => void };
+
+/** Sends the guardian off its plot, and shows what it leaves behind. */
+async function tickle(spot: number, { nativeEvent }: GestureResponderEvent) {
+  const { tickleGuardian, showRewards } = useGame.getState();
+  const from = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+  const win = await tickleGuardian(spot);
+  if (!win) return;
+  haptic("success");
+  showRewards({ items: win.items }, from);
+  // one tap too many means the guardian, not the plot that it left
+  await new Promise((rested) => setTimeout(rested, 600));
+}
 
 /** The plots of the first island: guarded, empty, or with a little building. */
 export function Plots({ unit, onPlot }: Props) {
   const me = useGame((game) => game.me);
+  const [busy, run] = useBusy();
   if (!me) return null;
   return PLOT_PLACES.map(({ x, y }, spot) => {
     const { name, picture, level, guarded, size, foot } = plotOn(me, spot);
     const width = size * unit;
     const height = width / picture.aspect;
-    const corner = { left: x * unit - width / 2, top: y * unit - foot * height };
+    const corner = { left: x * unit - width / 2 - REACH, top: y * unit - foot * height - REACH };
     return (
       <Pressy
         key={spot}
         accessibilityRole="button"
         accessibilityLabel={name}
         testID={`plot:${spot}`}
-        style={[s.plot, corner, { width, height }]}
-        onPress={() => (guarded ? useGame.getState().tickleGuardian(spot) : onPlot(spot))}
+        style={[s.plot, corner]}
+        disabled={busy}
+        onPress={(touch) => (guarded ? run(() => tickle(spot, touch)) : onPlot(spot))}
       >
         <SceneImage source={picture.source} style={{ width, height }} />
         {level > 0 && (
@@ -74,6 +93,6 @@ function plotOn({ little, guardians }: PlayerState, spot: number): Plot {
 }
 
 const s = StyleSheet.create({
-  plot: { position: "absolute" },
+  plot: { position: "absolute", padding: REACH },
   level: { position: "absolute", left: 0, right: 0, bottom: "28%", alignItems: "center" },
 });
