@@ -27,6 +27,8 @@ test("a guest plays at once, is still signed in after a reload, and hears of a l
 
 test("a link leads to its screen, and a server that stumbles at first is asked again", async () => {
   const { page } = app;
+  await page.goto(`${app.url}/long-gone`);
+  await page.getByText("PLAY NOW!").waitFor();
   await app.playAsGuest();
   await app.dev("fault", { path: "/me", status: 503 });
   await app.dev("fault", { path: "/me", status: 503 });
@@ -38,4 +40,18 @@ test("a link leads to its screen, and a server that stumbles at first is asked a
   await page.getByTestId("close").click();
   await page.getByTestId("city:keep").click();
   expect(app.faults).toEqual([]);
+});
+
+test("an old link leads to the login screen, and a player into the game", async () => {
+  const { page } = app;
+  await page.goto(`${app.url}/a-link-of-old`);
+  await page.getByTestId("studio-intro").click();
+  await page.getByText("PLAY NOW!").waitFor();
+  await app.playAsGuest();
+  for (const path of ["a-link-of-old", "reports"]) {
+    await page.goto(`${app.url}/${path}`);
+    await page.getByTestId("studio-intro").click();
+    await page.waitForURL(`${app.url}/`);
+    await page.getByTestId("city:keep").waitFor();
+  }
 });

@@ -135,6 +135,7 @@ const Screens = memo(function Screens({ signedIn }: { signedIn: boolean }) {
         <Stack.Screen name="letters/[id]" options={OVER_SCENE} />
         <Stack.Screen name="lord/[id]" options={OVER_SCENE} />
         <Stack.Screen name="settings" options={OVER_SCENE} />
+        <Stack.Screen name="+not-found" />
       </Stack.Protected>
     </Stack>
   );
