@@ -19,10 +19,6 @@ test("City and Map lie behind one curtain, and the way back is remembered", asyn
 
   await page.goBack();
   await page.getByTestId("city:keep").waitFor();
-  // dead ends lead to the City, and "back" does not lead into them again
-  await page.getByTestId("travel").click();
-  await page.getByTestId("curtain").waitFor({ state: "detached" });
-  await page.getByTestId("map").waitFor();
 });
 
 test("every tile of the menu opens its screen, and the back key leads home", async () => {

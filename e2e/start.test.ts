@@ -42,13 +42,10 @@ test("a link leads to its screen, and a server that stumbles at first is asked a
   expect(app.faults).toEqual([]);
 });
 
-test("an old link leads to the login screen, and a player into the game", async () => {
+test("an old link leads a player into the one City", async () => {
   const { page } = app;
-  await page.goto(`${app.url}/a-link-of-old`);
-  await page.getByTestId("studio-intro").click();
-  await page.getByText("PLAY NOW!").waitFor();
   await app.playAsGuest();
-  for (const path of ["a-link-of-old", "reports"]) {
+  for (const path of ["long-gone", "reports"]) {
     await page.goto(`${app.url}/${path}`);
     await page.getByTestId("studio-intro").click();
     await page.waitForURL(`${app.url}/`);

@@ -1,6 +1,9 @@
-import { Redirect } from "expo-router";
+import { useFocusEffect, useNavigation } from "expo-router";
+import { useCallback } from "react";
 
-/** An old link leads into the game all the same. */
+/** An old link leads into the game all the same: the tabs lie beneath. */
 export default function NotFoundScreen() {
-  return <Redirect href="/" />;
+  const navigation = useNavigation();
+  useFocusEffect(useCallback(() => navigation.goBack(), [navigation]));
+  return null;
 }
