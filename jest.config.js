@@ -1,5 +1,5 @@
 /** Pure code runs in plain Node, many times faster than under the phone preset. */
-const plainFolders = ["src/rules", "src/client", "devserver", "art", "scripts"];
+const plainFolders = ["src/rules", "src/client", "devserver", "art"];
 
 const plain = {
   testEnvironment: "node",
@@ -36,6 +36,7 @@ module.exports = {
       ...plain,
       displayName: "browser",
       testMatch: ["<rootDir>/e2e/**/*.test.ts"],
+      globalSetup: "<rootDir>/scripts/chromium.mjs",
       setupFilesAfterEnv: ["<rootDir>/e2e/setup.ts"],
     },
   ],

@@ -15,6 +15,11 @@ export function findChromium() {
   return places.find((place) => fs.existsSync(place));
 }
 
+/** Jest calls it before the first browser test. */
+export default function provideChromium() {
+  process.env.CHROMIUM_PATH = ensureChromium();
+}
+
 /** The path of a Chromium, installed through the system's package manager where that is possible. */
 export function ensureChromium() {
   const found = findChromium();
