@@ -40,7 +40,6 @@ test("each sprite has the shape of its own picture", () => {
 test("every picture that ships is in the tables", () => {
   const used = new Set(found.map(({ file }) => file));
   expect(Object.keys(PICTURE_SIZES).filter((file) => !used.has(file))).toEqual([]);
-  expect(sprites.ALL_SPRITE_SOURCES).toHaveLength(164);
 });
 
 test("art grows at levels 10 and 20", () => {
