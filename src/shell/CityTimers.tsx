@@ -41,7 +41,7 @@ export function CityTimersButton() {
   );
 }
 
-function goTo(place: Place) {
+function openPlace(place: Place) {
   const { openTrain, openBuilding } = useGame.getState();
   if (place === "training") return openTrain();
   if ("screen" in place) return openScreen(place.screen as Href);
@@ -68,7 +68,7 @@ function TimersPanel({ close }: { close: () => void }) {
             onSpeedup={setSpeeding}
             onPress={() => {
               close();
-              goTo(row.place);
+              openPlace(row.place);
             }}
           />
         ))}
