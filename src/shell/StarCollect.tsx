@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useGame } from "@/client/game";
+import { serverNow, useGame } from "@/client/game";
 import { haptic } from "@/client/haptics";
 import type { PlayerState } from "@/client/player";
 import { eventFullStars, eventInfo, eventTitle, type EventId, type TimedEvent } from "@/rules";
@@ -28,7 +28,7 @@ export function StarCollect({ id, onClose }: Props) {
   const me = useGame((game) => game.me);
   const progress = progressIn(me, id);
   // as it was on opening: the stars count as claimed while their medals are still on their way
-  const [haul] = useState(() => waitingStars(progress, Date.now()));
+  const [haul] = useState(() => waitingStars(progress, serverNow()));
   const event = eventInfo(id);
   const nothing = !haul || !progress || !event;
 

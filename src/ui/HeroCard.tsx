@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
+import { useResearch } from "@/client/live";
 import type { Hero } from "@/client/player";
-import { heroTemplate, ownRow, RARITY_INFO, researchEffects } from "@/rules";
+import { heroTemplate, ownRow, RARITY_INFO } from "@/rules";
 import { Pressy } from "./anim";
 import { Glyph } from "./Glyph";
 import { openScreen } from "./goTo";
@@ -20,9 +21,7 @@ export function openHero(template?: string, section?: string) {
 }
 
 export function HeroCard({ hero, onOpen }: { hero: Hero; onOpen?: () => void }) {
-  const leadership = useGame(({ me }) =>
-    me ? researchEffects(me.research, me.little, me.heroFx).leadership : 0,
-  );
+  const { leadership } = useResearch();
   const { fraction, text } = heroProgress(hero);
   return (
     <Pressy

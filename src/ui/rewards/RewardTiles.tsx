@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useGame } from "@/client/game";
+import { serverNow, useGame } from "@/client/game";
 import {
   eventRankTokens,
   eventStarTokens,
@@ -62,7 +62,7 @@ type EventWindow = EventRef & Pick<TimedEvent, "startsAt" | "endsAt">;
 
 /** Now, or the moment of the event that lies nearest: other seasons may run today. */
 const momentOf = ({ startsAt, endsAt }: EventWindow) =>
-  Math.max(startsAt, Math.min(Date.now(), endsAt - 1));
+  Math.max(startsAt, Math.min(serverNow(), endsAt - 1));
 
 /** The season tokens that a star of an event adds. */
 export function useSeasonTokens(event: EventWindow, star: number): TokenTile[] {
