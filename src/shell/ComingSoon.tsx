@@ -8,14 +8,12 @@ import { GamePopup } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { space } from "@/ui/theme";
 
-const back = () => (router.canGoBack() ? router.back() : router.navigate("/"));
-
 type Props = { title: string; icon: string };
 
 /** A screen over the scene that the babies are still building. */
 export function ComingSoonPopup({ title, icon }: Props) {
   return (
-    <GamePopup screen title={title} onClose={back}>
+    <GamePopup screen title={title} onClose={router.back}>
       <Note icon={icon} />
     </GamePopup>
   );
@@ -30,7 +28,7 @@ export function ComingSoonScreen({ title, icon }: Props) {
           {title}
         </T>
         <Note icon={icon} />
-        <Button title="Back" variant="secondary" onPress={back} />
+        <Button title="Back" variant="secondary" onPress={router.back} />
       </SafeAreaView>
     </ScreenBg>
   );
