@@ -22,7 +22,7 @@ export function Line({ icon, label, value, gain, missing, dim, children }: Props
     <View style={[s.line, dim && s.dim]}>
       <View style={s.icon}>{icon}</View>
       <View style={s.bar}>
-        <T bold numberOfLines={2} style={[s.label, missing && s.missing]}>
+        <T bold numberOfLines={3} style={[s.label, missing && s.missing]}>
           {keepNumber(label)}
         </T>
         {!!value && (
