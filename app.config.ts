@@ -48,7 +48,6 @@ const config: ExpoConfig = {
     "expo-secure-store",
     "expo-font",
     "expo-web-browser",
-    "expo-image",
     "expo-apple-authentication",
     ["./scripts/android-plugin.js", { plainHttp: development }],
     // uploads source maps of release builds
