@@ -1,15 +1,14 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/player";
 import { BUILDINGS, type BuildingType, type Resources } from "@/rules";
-import { HudTile } from "@/shell/HudTile";
+import { HudIcon, HudTile } from "@/shell/HudTile";
 import { Pressy } from "@/ui/anim";
 import { LevelBadge } from "@/ui/buttons";
-import { Icon } from "@/ui/Glyph";
 import { Sheet } from "@/ui/Sheet";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
-import { colors, radius, scaled, space } from "@/ui/theme";
+import { colors, radius, space } from "@/ui/theme";
 import { BuildingPicture } from "./sheet/BuildingPicture";
 import { buildingsList, type BuildingEntry } from "./buildingsList";
 
@@ -19,16 +18,10 @@ type Props = { me: PlayerState; have: Resources; onPick: (type: BuildingType) =>
 export function BuildingsButton({ me, have, onPick }: Props) {
   const [open, setOpen] = useState(false);
   const entries = buildingsList(me, have);
+  const ready = entries.filter((entry) => entry.ready).length;
   return (
     <>
-      <HudTile
-        label="Buildings"
-        testID="buildings"
-        badge={entries.filter(({ ready }) => ready).length}
-        onPress={() => setOpen(true)}
-      >
-        <Icon name="build" size={scaled(38)} />
-      </HudTile>
+      <Tile ready={ready} open={setOpen} />
       <Sheet visible={open} title="Buildings" onClose={() => setOpen(false)}>
         <View style={s.list}>
           {entries.map((entry) => (
@@ -46,6 +39,15 @@ export function BuildingsButton({ me, have, onPick }: Props) {
     </>
   );
 }
+
+/** Drawn anew only with its number, while the stocks behind it change each second. */
+const Tile = memo(function Tile({ ready, open }: { ready: number; open: (open: true) => void }) {
+  return (
+    <HudTile label="Buildings" testID="buildings" badge={ready} onPress={() => open(true)}>
+      <HudIcon name="build" />
+    </HudTile>
+  );
+});
 
 type EntryProps = { entry: BuildingEntry; onPress: () => void };
 

@@ -19,6 +19,7 @@ import { Button } from "@/ui/buttons";
 import { formatCompact, formatNumber } from "@/ui/format";
 import { Icon } from "@/ui/Glyph";
 import { openScreen } from "@/ui/goTo";
+import type { IconName } from "@/ui/icons";
 import { BrewPopup } from "@/ui/popups/brew";
 import { ResourcesPopup } from "@/ui/popups/resources";
 import { rewardTarget } from "@/ui/rewards/RewardPops";
@@ -50,18 +51,13 @@ export const ResourceBar = memo(function ResourceBar() {
       <Portrait />
       <View style={s.right}>
         <View style={s.figures}>
-          <Pressy
-            accessibilityRole="button"
-            accessibilityLabel="Power"
-            testID="power"
-            style={s.figure}
+          <Figure
+            label="Power"
+            icon="crown"
+            text={formatNumber(power)}
+            color={colors.gold}
             onPress={openProfile}
-          >
-            <Icon name="crown" size={24} />
-            <T display light size={17} numberOfLines={1} style={s.power}>
-              {formatNumber(power)}
-            </T>
-          </Pressy>
+          />
           <Milk onPress={() => setMilkOpen(true)} />
         </View>
         <Pills onPress={setResource} />
@@ -118,72 +114,107 @@ function Milk({ onPress }: { onPress: () => void }) {
   if (!milk) return null;
   const { brew, cap } = milk;
   return (
+    <Figure
+      label="Milk"
+      icon="brew"
+      text={`${formatNumber(Math.floor(brew))}/${formatNumber(cap)}`}
+      color={brew > cap ? colors.gold : "#ff9bd2"}
+      onPress={onPress}
+    />
+  );
+}
+
+type FigureProps = {
+  label: string;
+  icon: IconName;
+  text: string;
+  color: string;
+  onPress: () => void;
+};
+
+// like the pills, drawn anew only when it shows something else
+const Figure = memo(function Figure({ label, icon, text, color, onPress }: FigureProps) {
+  return (
     <Pressy
       accessibilityRole="button"
-      accessibilityLabel="Milk"
-      testID="milk"
+      accessibilityLabel={label}
+      testID={label.toLowerCase()}
       style={s.figure}
       onPress={onPress}
     >
-      <Icon name="brew" size={24} />
-      <T
-        display
-        light
-        size={17}
-        numberOfLines={1}
-        style={{ color: brew > cap ? colors.gold : "#ff9bd2" }}
-      >
-        {`${formatNumber(Math.floor(brew))}/${formatNumber(cap)}`}
+      <Icon name={icon} size={24} />
+      <T display light size={17} numberOfLines={1} style={{ color }}>
+        {text}
       </T>
     </Pressy>
   );
-}
+});
+
+const isLootable = (resource: ResourceType): resource is LootableResource =>
+  (LOOTABLE_RESOURCES as readonly ResourceType[]).includes(resource);
 
 function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
   const live = useLiveResources();
   const keep = useGame((game) => game.me?.buildings.keep ?? 1);
   const { protection } = useResearch();
-  const icon = useScaled()(26);
-  const { width } = useWindowDimensions();
   if (!live) return null;
-  const lootable = (resource: ResourceType): resource is LootableResource =>
-    (LOOTABLE_RESOURCES as readonly ResourceType[]).includes(resource);
+  const safePercent = (resource: ResourceType) => {
+    if (!isLootable(resource)) return null;
+    const safe = protectedAmount(keep, resource, protection);
+    return Math.min(100, Math.floor((100 * (live.resources[resource] ?? 0)) / Math.max(1, safe)));
+  };
   return (
     <View style={s.pills}>
-      {RESOURCE_TYPES.map((resource) => {
-        const amount = live.resources[resource] ?? 0;
-        const text = formatCompact(amount);
-        return (
-          <Pressy
-            key={resource}
-            accessibilityRole="button"
-            accessibilityLabel={RESOURCE_INFO[resource].name}
-            testID={`resource:${resource}`}
-            style={s.cell}
-            onPress={() => onPress(resource)}
-          >
-            <View style={s.pill}>
-              <Icon name={resource} size={icon} style={[s.pillIcon, { top: 11 - icon / 2 }]} />
-              <T
-                display
-                light
-                // "894.8k" has to fit beside the icon, also on the narrowest phones
-                size={text.length > 5 && width < 330 ? 11 : 13}
-                numberOfLines={1}
-                style={s.amount}
-              >
-                {text}
-              </T>
-            </View>
-            {lootable(resource) && (
-              <SafeBar amount={amount} safe={protectedAmount(keep, resource, protection)} />
-            )}
-          </Pressy>
-        );
-      })}
+      {RESOURCE_TYPES.map((resource) => (
+        <Pill
+          key={resource}
+          resource={resource}
+          text={formatCompact(live.resources[resource] ?? 0)}
+          safePercent={safePercent(resource)}
+          onPress={onPress}
+        />
+      ))}
     </View>
   );
 }
+
+type PillProps = {
+  resource: ResourceType;
+  text: string;
+  /** How much of what raiders cannot take is filled. */
+  safePercent: number | null;
+  onPress: (resource: ResourceType) => void;
+};
+
+/** Drawn anew only when it shows something else: stocks grow every second, mostly unseen. */
+const Pill = memo(function Pill({ resource, text, safePercent, onPress }: PillProps) {
+  const icon = useScaled()(26);
+  const { width } = useWindowDimensions();
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel={RESOURCE_INFO[resource].name}
+      testID={`resource:${resource}`}
+      style={s.cell}
+      onPress={() => onPress(resource)}
+    >
+      <View style={s.pill}>
+        <Icon name={resource} size={icon} style={[s.pillIcon, { top: 11 - icon / 2 }]} />
+        <T
+          display
+          light
+          // "894.8k" has to fit beside the icon, also on the narrowest phones
+          size={text.length > 5 && width < 330 ? 11 : 13}
+          numberOfLines={1}
+          style={s.amount}
+        >
+          {text}
+        </T>
+      </View>
+      {safePercent !== null && <SafeBar amount={safePercent} safe={100} />}
+    </Pressy>
+  );
+});
 
 /** How much of what raiders cannot take is filled. */
 export function SafeBar({
@@ -259,7 +290,6 @@ const s = StyleSheet.create({
   right: { flex: 1, gap: space.xs },
   figures: { flexDirection: "row", justifyContent: "space-between", gap: space.sm },
   figure: { flexDirection: "row", alignItems: "center", gap: space.xs, flexShrink: 1 },
-  power: { color: colors.gold },
   pills: { flexDirection: "row", gap: space.xs },
   cell: { flex: 1, paddingLeft: 6 },
   pill: {
