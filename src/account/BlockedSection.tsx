@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { expectList } from "@/client/api";
-import { answer } from "@/client/calls";
+import { callServer } from "@/client/calls";
 import { useGame } from "@/client/game";
 import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
@@ -21,7 +21,7 @@ function useBlockedLords(): BlockedLord[] {
   useEffect(() => {
     if (!ids) return;
     let current = true;
-    answer<BlockedLord[]>("GET", "/blocked", undefined, token)
+    callServer<BlockedLord[]>("GET", "/blocked", undefined, token)
       .then((answered) => {
         if (answered && current) setLords(expectList(answered.reply));
       })

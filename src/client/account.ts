@@ -1,5 +1,5 @@
 import { track } from "./analytics";
-import { answer } from "./calls";
+import { callServer } from "./calls";
 import { deviceKey } from "./deviceKey";
 import type { PlayerState } from "./player";
 import { type Provider, logout } from "./session";
@@ -7,7 +7,7 @@ import { setMe } from "./snapshot";
 
 /** Changes the account. A failure is thrown: the account screens show it where it arose. */
 async function change(path: string, body: unknown): Promise<boolean> {
-  const answered = await answer<PlayerState>("POST", path, body);
+  const answered = await callServer<PlayerState>("POST", path, body);
   if (answered) setMe(answered.reply);
   return answered !== null;
 }
@@ -37,7 +37,7 @@ export async function unlink(method: Provider | "email"): Promise<void> {
 
 /** `confirm` is the player's name as typed. */
 export async function deleteAccount(confirm: string): Promise<void> {
-  if (!(await answer("POST", "/account/delete", { confirm }))) return;
+  if (!(await callServer("POST", "/account/delete", { confirm }))) return;
   track("account_deleted");
   await deviceKey.remove().catch(() => {});
   await logout();

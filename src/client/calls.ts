@@ -25,7 +25,7 @@ export function endSession(): number {
   return ++session;
 }
 
-// Three ways to call the server for who is signed in, each built on the one before: `answer` leaves
+// Three ways to call the server for who is signed in, each built on the one before: `callServer` leaves
 // failures to its caller, `ask` shows them to the player, and `act` is for what a player does.
 
 /** The reply stands in a record, since it may itself be null. */
@@ -35,7 +35,7 @@ type Answer<Reply> = { reply: Reply };
  * Every call that is made for a session goes through here. Once that session has ended, neither
  * answer nor failure matters: the result is null.
  */
-export async function answer<Reply>(
+export async function callServer<Reply>(
   method: Method,
   path: string,
   body?: unknown,
@@ -60,7 +60,7 @@ export async function ask<Reply, Result>(
 ): Promise<Result | null> {
   const { token } = store.getState();
   try {
-    const answered = await answer<Reply>(method, path, body);
+    const answered = await callServer<Reply>(method, path, body);
     return answered && take(answered.reply);
   } catch (error) {
     fail(error, token);

@@ -2,7 +2,7 @@ import { track } from "./analytics";
 import { expectList } from "./api";
 import { ask } from "./calls";
 import { loadList } from "./lists";
-import { notePush } from "./pushes";
+import { notePush } from "./pushedRecords";
 import type { ChatMessage } from "./social";
 import { store } from "./state";
 

@@ -1,8 +1,8 @@
 import { track } from "./analytics";
 import { expectList } from "./api";
-import { answer, ask } from "./calls";
+import { callServer, ask } from "./calls";
 import { loadList, unfollowList } from "./lists";
-import { notePush } from "./pushes";
+import { notePush } from "./pushedRecords";
 import { showToast } from "./screenRequests";
 import type { Letter, LetterLord, LetterThread } from "./social";
 import { store } from "./state";
@@ -73,7 +73,7 @@ export function receiveLetter(letter: Letter): void {
   if (letters[other] || readingLettersWith === other) addLetter(other, letter);
   if (!mine) {
     // asking for the open thread marks the letter read
-    if (readingLettersWith === other) answer("GET", `/letters/${other}`).catch(() => {});
+    if (readingLettersWith === other) callServer("GET", `/letters/${other}`).catch(() => {});
     else showToast("✉️ A new letter has arrived", "info");
   }
   if (letterThreads) loadLetterThreads();

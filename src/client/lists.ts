@@ -1,5 +1,5 @@
-import { answer, fail } from "./calls";
-import { type WasPushed, duringPushes } from "./pushes";
+import { callServer, fail } from "./calls";
+import { type WasPushed, duringPushes } from "./pushedRecords";
 import { type GameData, store } from "./state";
 
 /** The lists that screens have opened, with the way to load each again. */
@@ -25,7 +25,7 @@ export async function loadList<Reply, Result>(
   const load = () =>
     duringPushes(async (pushed) => {
       const asked = store.getState();
-      const answered = await answer<Reply>("GET", path);
+      const answered = await callServer<Reply>("GET", path);
       return answered && take(answered.reply, { asked, pushed });
     });
   followed.set(name, load);

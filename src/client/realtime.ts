@@ -1,12 +1,12 @@
 import { ApiError } from "./api";
-import { answer, fail } from "./calls";
+import { callServer, fail } from "./calls";
 import { openChannel, reconnections } from "./channel";
 import { addLine, removeLine } from "./chat";
 import { receiveLetter } from "./letters";
 import { reloadFailedLists, reloadLists } from "./lists";
 import { onOverdueJob } from "./overdueJobs";
 import type { PlayerState } from "./player";
-import { notePush } from "./pushes";
+import { notePush } from "./pushedRecords";
 import { receiveReport } from "./reports";
 import { newRetry } from "./retry";
 import { setMe } from "./snapshot";
@@ -94,7 +94,7 @@ function welcome(token: string) {
 
 async function refresh(token: string) {
   try {
-    const answered = await answer<PlayerState>("GET", "/me", undefined, token);
+    const answered = await callServer<PlayerState>("GET", "/me", undefined, token);
     if (!answered) return;
     setMe(answered.reply);
     snapshotRetry.forget();

@@ -2,7 +2,7 @@ import { reportListed } from "@/rules";
 import { expectList } from "./api";
 import { ask } from "./calls";
 import { loadList } from "./lists";
-import { notePush } from "./pushes";
+import { notePush } from "./pushedRecords";
 import type { Report, SharedReport } from "./social";
 import { store } from "./state";
 

@@ -1,6 +1,6 @@
 import { track, forgetPlayer } from "./analytics";
 import { ApiError, api, strangeAnswer } from "./api";
-import { answer, currentSession, endSession, onRefusedToken, startSession } from "./calls";
+import { callServer, currentSession, endSession, onRefusedToken, startSession } from "./calls";
 import { closeChannel } from "./channel";
 import { deviceKey } from "./deviceKey";
 import { forgetLists } from "./lists";
@@ -31,7 +31,7 @@ function quietly<Value>(storageWork: Promise<Value>): Promise<Value | null> {
  */
 async function signIn(path: string, body?: unknown): Promise<boolean> {
   const session = startSession();
-  const answered = await answer<SignInReply>("POST", path, body, null);
+  const answered = await callServer<SignInReply>("POST", path, body, null);
   return answered !== null && signedIn(answered.reply, session);
 }
 
@@ -100,7 +100,12 @@ async function resume(): Promise<boolean> {
 async function renewToken(token: string) {
   const session = currentSession();
   try {
-    const answered = await answer<{ token?: string }>("POST", "/auth/refresh", undefined, token);
+    const answered = await callServer<{ token?: string }>(
+      "POST",
+      "/auth/refresh",
+      undefined,
+      token,
+    );
     const renewed = answered?.reply.token;
     if (!renewed) return;
     await tokenStorage.set(TOKEN, renewed);

@@ -1,5 +1,5 @@
 import type { Resources, Troops } from "@/rules";
-import { answer, act } from "./calls";
+import { callServer, act } from "./calls";
 import type { NewPin } from "./player";
 import { store } from "./state";
 import type { TargetCard } from "./world";
@@ -56,7 +56,7 @@ export function removePin(at: number): Promise<boolean> {
 /** The sheets live without a card: a failure is no news. */
 export async function loadTargetCard(objectId: number): Promise<TargetCard | null> {
   try {
-    const answered = await answer<TargetCard>("GET", `/world/objects/${objectId}/card`);
+    const answered = await callServer<TargetCard>("GET", `/world/objects/${objectId}/card`);
     return answered && answered.reply;
   } catch {
     return null;

@@ -1,8 +1,8 @@
 import { AREA_SIZE, MAX_VIEW_AREAS, WORLD_SIZE } from "@/rules";
 import { expectList } from "./api";
-import { answer, currentSession } from "./calls";
+import { callServer, currentSession } from "./calls";
 import { tellServer } from "./channel";
-import { duringPushes, type WasPushed } from "./pushes";
+import { duringPushes, type WasPushed } from "./pushedRecords";
 import { newRetry } from "./retry";
 import { type GameData, type Point, store } from "./state";
 import type { March, WorldObject } from "./world";
@@ -98,7 +98,7 @@ async function fetchChunk(chunk: Chunk, token: string | null): Promise<ChunkCont
   const { cx, cy } = chunk;
   const size = AREA_SIZE - 1;
   const path = `/world?x=${cx * AREA_SIZE}&y=${cy * AREA_SIZE}&w=${size}&h=${size}`;
-  const answered = await answer<Omit<ChunkContent, "key">>("GET", path, undefined, token);
+  const answered = await callServer<Omit<ChunkContent, "key">>("GET", path, undefined, token);
   if (!answered) return null;
   expectList(answered.reply.objects);
   expectList(answered.reply.marches ?? []);

@@ -1,8 +1,8 @@
 import { expectList, strangeAnswer } from "./api";
 import { buildBiomeGrid } from "./biomeGrid";
-import { answer, ask, currentSession } from "./calls";
+import { callServer, ask, currentSession } from "./calls";
 import { reconnections } from "./channel";
-import { duringPushes } from "./pushes";
+import { duringPushes } from "./pushedRecords";
 import { newRetry } from "./retry";
 import { store } from "./state";
 import type { March, Rally, WorldObject } from "./world";
@@ -44,8 +44,8 @@ async function loadTrips(session: number, connection: number): Promise<void> {
   try {
     const taken = await duringPushes(async (pushed) => {
       const [trips, meta] = await Promise.all([
-        answer<March[]>("GET", "/marches"),
-        biomes ? null : answer<{ biomeSeed: number }>("GET", "/world/meta"),
+        callServer<March[]>("GET", "/marches"),
+        biomes ? null : callServer<{ biomeSeed: number }>("GET", "/world/meta"),
       ]);
       if (!trips || session !== currentSession() || connection !== reconnections()) return false;
       const listed = expectList(trips.reply).filter(({ id }) => !pushed("march", id));
@@ -108,7 +108,7 @@ export function searchWorld(
 /** Loads the clan's open rallies; a failure leaves the last list. */
 export async function loadRallies(): Promise<void> {
   try {
-    const answered = await answer<Rally[]>("GET", "/rallies");
+    const answered = await callServer<Rally[]>("GET", "/rallies");
     if (answered) store.setState({ rallies: expectList(answered.reply) });
   } catch {
     // the map asks again soon

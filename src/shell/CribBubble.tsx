@@ -1,6 +1,6 @@
 import { useIsFocused } from "expo-router";
 import { useEffect, useState } from "react";
-import { answer } from "@/client/calls";
+import { callServer } from "@/client/calls";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { CribState, CribTeam } from "@/client/social";
@@ -35,7 +35,7 @@ function useCribNews(now: number): News {
   useEffect(() => {
     if (!token || !focused) return;
     let current = true;
-    answer<CribState>("GET", "/crib").then(
+    callServer<CribState>("GET", "/crib").then(
       (answered) => {
         if (!answered || !current) return;
         const { team, hold } = answered.reply;
