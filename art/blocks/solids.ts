@@ -56,18 +56,25 @@ export function dome(
   return part(name, outline, tone, { shift: [-0.28 * r, -0.1 * h], ...details });
 }
 
+/** A round roof with a tip. `low` and `high` bend its side, as shares of radius and height. */
+function pointedRoof([x, y, r, h]: Round, low: Point, high: Point): string {
+  const at = (dx: number, up: number) => `${round(x + dx * r)} ${round(y - up * h)}`;
+  const [left, right] = [-1, 1].map((side) => [low, high].map(([dx, up]) => at(side * dx, up)));
+  return (
+    `M${at(-1, 0)}C${left[0]} ${left[1]} ${at(0, 1)}C${right[1]} ${right[0]} ${at(1, 0)}` +
+    `A${round(r)} ${round(r / 2)} 0 0 1 ${at(-1, 0)}Z`
+  );
+}
+
 /** A pointed roof whose sides bend inwards a little. */
 export function cone(
   name: string,
-  [x, y, r, h]: Round,
+  solid: Round,
   tone: ToneName | Tone,
   details: Details = {},
 ): Part {
-  const at = (dx: number, up: number) => `${round(x + dx * r)} ${round(y - up * h)}`;
-  const outline =
-    `M${at(-1, 0)}C${at(-0.55, 0.35)} ${at(-0.2, 0.7)} ${at(0, 1)}C${at(0.2, 0.7)} ${at(0.55, 0.35)} ${at(1, 0)}` +
-    `A${round(r)} ${round(r / 2)} 0 0 1 ${at(-1, 0)}Z`;
-  return part(name, outline, tone, { shift: [-0.4 * r, -2], ...details });
+  const outline = pointedRoof(solid, [0.55, 0.35], [0.2, 0.7]);
+  return part(name, outline, tone, { shift: [-0.4 * solid[2], -2], ...details });
 }
 
 /** Curved seams round a cone, for its `inside`: rows of tiles, folds of a tent. */
@@ -92,15 +99,12 @@ function bellSide(t: number): Point {
 /** A pointed roof with full shoulders. */
 export function bell(
   name: string,
-  [x, y, r, h]: Round,
+  solid: Round,
   tone: ToneName | Tone,
   details: Details = {},
 ): Part {
-  const at = (dx: number, up: number) => `${round(x + dx * r)} ${round(y - up * h)}`;
-  const outline =
-    `M${at(-1, 0)}C${at(-1.03, 0.3)} ${at(-0.42, 0.42)} ${at(0, 1)}C${at(0.42, 0.42)} ${at(1.03, 0.3)} ${at(1, 0)}` +
-    `A${round(r)} ${round(r / 2)} 0 0 1 ${at(-1, 0)}Z`;
-  return part(name, outline, tone, { shift: [-0.32 * r, -2], ...details });
+  const outline = pointedRoof(solid, [1.03, 0.3], [0.42, 0.42]);
+  return part(name, outline, tone, { shift: [-0.32 * solid[2], -2], ...details });
 }
 
 /** Scalloped rows of tiles on a bell, for its `inside`. */

@@ -1,4 +1,3 @@
-import { useId } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Svg, { Defs, RadialGradient, Rect, Stop } from "react-native-svg";
 import { haptic } from "@/client/haptics";
@@ -6,6 +5,7 @@ import type { PlayerState } from "@/client/player";
 import { BUILDINGS, type BuildingType } from "@/rules";
 import { PopIn, Pressy } from "@/ui/anim";
 import { useBackKey } from "@/ui/backKey";
+import { useGradientId } from "@/ui/gradientId";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { shadows } from "@/ui/theme";
@@ -75,7 +75,7 @@ const ENLARGED = 8;
 function Dim({ light: { x, y, r } }: { light: Light }) {
   const { width, height } = useWindowDimensions();
   // in the browser the ids of drawings are shared by the whole page
-  const id = `dim${useId().replace(/\W/g, "")}`;
+  const id = useGradientId();
   const radius = Math.max(r * 2.5, 0.6 * Math.hypot(width, height));
   return (
     <Svg

@@ -40,7 +40,7 @@ export function UniversityScreen() {
       screen
       tall
       title={title ?? "Research Lab"}
-      onClose={leave}
+      onClose={router.back}
       onBack={branch ? closeBranch : undefined}
       overlay={lesson && <ResearchSheet skill={lesson} onClose={() => setLesson(null)} />}
     >
@@ -57,8 +57,6 @@ export function UniversityScreen() {
     </GamePopup>
   );
 }
-
-const leave = () => (router.canGoBack() ? router.back() : router.navigate("/"));
 
 function BackKey({ onBack }: { onBack: () => void }) {
   useBackKey(onBack);
