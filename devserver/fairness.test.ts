@@ -1,6 +1,8 @@
-import type { PlayerState } from "@/client/player";
-import type { ClanView, CribState } from "@/client/social";
-import type { Rally, WorldObject } from "@/client/world";
+import type { PlayerState } from "@/client/records/player";
+import type { ClanView } from "@/client/records/clans";
+import type { CribState } from "@/client/records/crib";
+import type { Rally } from "@/client/records/trips";
+import type { WorldObject } from "@/client/records/world";
 import { startDevServer } from "./server";
 import { testClient } from "./testClient";
 

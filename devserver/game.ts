@@ -1,6 +1,10 @@
-import type { PlayerState } from "@/client/player";
-import type { BuddyLogEntry, ChatMessage, ClanChest, Letter, Report } from "@/client/social";
-import type { March, WorldObject } from "@/client/world";
+import type { PlayerState } from "@/client/records/player";
+import type { BuddyLogEntry } from "@/client/records/buddies";
+import type { ChatMessage, Letter } from "@/client/records/talk";
+import type { ClanChest } from "@/client/records/clans";
+import type { Report } from "@/client/records/reports";
+import type { March } from "@/client/records/trips";
+import type { WorldObject } from "@/client/records/world";
 import { type BalanceOverride, type ClanRank, type EventId, generateBiomeSeed } from "@/rules";
 import type { Fault } from "./link/faults";
 import { type Crib, newCrib } from "./quests/cribState";

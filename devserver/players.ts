@@ -1,5 +1,5 @@
-import type { Hero } from "@/client/player";
-import type { WorldObject } from "@/client/world";
+import type { Hero } from "@/client/records/player";
+import type { WorldObject } from "@/client/records/world";
 import {
   DEFAULT_AVATAR,
   GUEST_NAME_PREFIXES,

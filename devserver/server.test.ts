@@ -1,9 +1,12 @@
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import type { PlayerState } from "@/client/player";
-import type { ChatMessage, ClanView, Report } from "@/client/social";
-import type { March, WorldObject } from "@/client/world";
+import type { PlayerState } from "@/client/records/player";
+import type { ChatMessage } from "@/client/records/talk";
+import type { ClanView } from "@/client/records/clans";
+import type { Report } from "@/client/records/reports";
+import type { March } from "@/client/records/trips";
+import type { WorldObject } from "@/client/records/world";
 import {
   AREA_SIZE,
   STARTING_RESOURCES,

@@ -1,4 +1,4 @@
-import type { Guest, PlayerState } from "@/client/player";
+import type { Guest, PlayerState } from "@/client/records/player";
 import {
   type Biome,
   biomeAt,

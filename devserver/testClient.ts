@@ -1,5 +1,5 @@
 import { io } from "socket.io-client";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import type { startDevServer } from "./server";
 
 type Server = Awaited<ReturnType<typeof startDevServer>>;

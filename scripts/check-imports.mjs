@@ -1,4 +1,4 @@
-// Imports run one way (rules < client < ui < everything else), and never in a circle.
+// Imports run one way, and never in a circle.
 import fs from "node:fs";
 import path from "node:path";
 import ts from "typescript";
@@ -6,12 +6,11 @@ import ts from "typescript";
 const ROOTS = ["src", "devserver", "art", "bench", "e2e"];
 const ENDINGS = [".ts", ".tsx", ".web.ts", ".web.tsx", "/index.ts", "/index.tsx"];
 
-/** What each layer may import besides itself; folders that are not named may import all of src. */
-const MAY_IMPORT = {
-  "src/rules": [],
-  "src/client": ["src/rules"],
-  "src/ui": ["src/rules", "src/client"],
-};
+/** The folders of src from the ground up: each imports only from those before it. */
+const ORDER =
+  "rules client ui tutorial buildings heroes bag marches quests shop scene city map social account shell routes".split(
+    " ",
+  );
 
 const files = ROOTS.flatMap((root) =>
   fs
@@ -34,7 +33,7 @@ function packagesAndFiles(file) {
 }
 
 const isTest = (file) => /\.test\.tsx?$|\/testing(\/|\.)/.test(file);
-const layerOf = (file) => Object.keys(MAY_IMPORT).find((layer) => file.startsWith(layer + "/"));
+const floorOf = (file) => ORDER.findIndex((name) => file.startsWith(`src/${name}/`));
 const faults = [];
 const graph = new Map();
 
@@ -44,17 +43,15 @@ for (const file of files) {
     file,
     imports.flatMap(({ targets }) => targets),
   );
-  const layer = layerOf(file);
-  if (!layer || isTest(file)) continue;
+  if (!file.startsWith("src/") || isTest(file)) continue;
   for (const { fileName, targets } of imports) {
-    if (layer === "src/rules" && !/^[.@]/.test(fileName))
+    if (file.startsWith("src/rules/") && !/^[.@]/.test(fileName))
       faults.push(`${file} imports ${fileName}: the rules import nothing outside themselves`);
-    for (const target of targets)
-      if (
-        !target.startsWith(layer + "/") &&
-        !MAY_IMPORT[layer].some((low) => target.startsWith(low + "/"))
-      )
+    for (const target of targets) {
+      const floor = floorOf(target);
+      if (floor < 0 || floor > floorOf(file))
         faults.push(`${file} imports ${target}, which lies above it`);
+    }
   }
 }
 

@@ -14,5 +14,9 @@ export function ensurePackages() {
     shell: process.platform === "win32",
   });
   if (status !== 0) process.exit(status ?? 1);
+  // a gigabyte of the drawing library's parts for another maker's devices
+  for (const name of fs.readdirSync("node_modules"))
+    if (name.startsWith("react-native-skia-apple"))
+      fs.rmSync(`node_modules/${name}`, { recursive: true, force: true });
   fs.writeFileSync(MARK, lock);
 }

@@ -11,7 +11,7 @@ import {
   heroStrength,
   titanHero,
 } from "@/rules";
-import type { GuardianWin } from "@/client/player";
+import type { GuardianWin } from "@/client/records/player";
 import { type Game, type Player, newId } from "../game";
 import { type Routes, refuse } from "../link/http";
 import { whole } from "../link/input";

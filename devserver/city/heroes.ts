@@ -1,4 +1,4 @@
-import type { Hero } from "@/client/player";
+import type { Hero } from "@/client/records/player";
 import {
   CAKE_XP,
   HERO_MAX_RANK,

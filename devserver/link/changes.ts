@@ -1,4 +1,4 @@
-import type { WorldObject } from "@/client/world";
+import type { WorldObject } from "@/client/records/world";
 import type { Game, Player, Trip } from "../game";
 
 /** Notes that a player's snapshot has changed; it is pushed when the current work is done. */

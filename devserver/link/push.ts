@@ -1,4 +1,5 @@
-import type { March, WorldObject } from "@/client/world";
+import type { March } from "@/client/records/trips";
+import type { WorldObject } from "@/client/records/world";
 import { AREA_SIZE } from "@/rules";
 import { type Connection, type Game, noChanges } from "../game";
 import { refreshCastle } from "../players";

@@ -1,4 +1,4 @@
-import type { LootGroup, LootItem, TargetCard, WorldObject } from "@/client/world";
+import type { LootGroup, LootItem, TargetCard, WorldObject } from "@/client/records/world";
 import {
   type Effects,
   type ItemType,

@@ -1,4 +1,4 @@
-import type { WorldObject } from "@/client/world";
+import type { WorldObject } from "@/client/records/world";
 import { CRIB_CLEARING, CRIB_X, CRIB_Y, WORLD_SIZE } from "@/rules";
 import type { Game } from "../game";
 import { objectChanged } from "../link/changes";

@@ -1,4 +1,4 @@
-import type { CribScore, CribState } from "@/client/social";
+import type { CribScore, CribState } from "@/client/records/crib";
 import {
   type Bedtime,
   balance,

@@ -11,7 +11,7 @@ import {
   simulateBattle,
   troopSquads,
 } from "@/rules";
-import type { WorldObject } from "@/client/world";
+import type { WorldObject } from "@/client/records/world";
 import { addTroops, grant } from "../city/wealth";
 import { type Due, type Game, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";

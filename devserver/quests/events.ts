@@ -1,5 +1,5 @@
-import type { WaitingReward } from "@/client/player";
-import type { EventView } from "@/client/social";
+import type { WaitingReward } from "@/client/records/player";
+import type { EventView } from "@/client/records/events";
 import {
   type TimedEvent,
   allSeasons,

@@ -1,4 +1,4 @@
-import type { BuddyCard, BuddyLogEntry, BuddyView } from "@/client/social";
+import type { BuddyCard, BuddyLogEntry, BuddyView } from "@/client/records/buddies";
 import { balance, buddyAdoption, buddyCap, buddyHallSlots, buddyStartPrice } from "@/rules";
 import { countUp, effects, pay } from "../city/wealth";
 import { type Game, HOUR_MS, type Player, newId, now } from "../game";

@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/client/social";
+import type { ChatMessage } from "@/client/records/talk";
 import { cleanText } from "@/rules";
 import { type Game, type Player, newId, now } from "../game";
 import { pushTo } from "../link/changes";

@@ -1,5 +1,5 @@
-import type { ClanChest } from "@/client/social";
-import type { WorldObject } from "@/client/world";
+import type { ClanChest } from "@/client/records/clans";
+import type { WorldObject } from "@/client/records/world";
 import { clanChestCap } from "@/rules";
 import { type Game, type Player, newId } from "../game";
 import { playerChanged } from "../link/changes";

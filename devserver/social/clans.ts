@@ -1,4 +1,4 @@
-import type { ClanMember, ClanView } from "@/client/social";
+import type { ClanMember, ClanView } from "@/client/records/clans";
 import {
   CLAN_DESCRIPTION_MAX,
   CLAN_MAX_MEMBERS,

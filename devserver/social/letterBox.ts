@@ -1,4 +1,4 @@
-import type { Letter } from "@/client/social";
+import type { Letter } from "@/client/records/talk";
 import { cleanText } from "@/rules";
 import { type Game, type Player, newId, now } from "../game";
 import { playerChanged, pushTo } from "../link/changes";

@@ -1,4 +1,4 @@
-import type { LordCard } from "@/client/social";
+import type { LordCard } from "@/client/records/lords";
 import { REALM_BOARDS, type RealmBoard, biomeMasteries } from "@/rules";
 import type { Clan, Game, Player } from "../game";
 import { type Routes, refuse } from "../link/http";

@@ -1,4 +1,4 @@
-import type { Report, ReportBody } from "@/client/social";
+import type { Report, ReportBody } from "@/client/records/reports";
 import { type Game, type Player, newId, now } from "../game";
 import { playerChanged, pushTo } from "../link/changes";
 import { type Routes, refuse } from "../link/http";

@@ -1,4 +1,4 @@
-import type { ReportBody } from "@/client/social";
+import type { ReportBody } from "@/client/records/reports";
 import { emptyResources, emptyTroops } from "@/rules";
 import { type Game, type Player, newId, now } from "../game";
 

@@ -1,4 +1,4 @@
-import type { LetterThread } from "@/client/social";
+import type { LetterThread } from "@/client/records/talk";
 import { REPORT_REASONS } from "@/rules";
 import { mark } from "../city/wealth";
 import { type Game, type Player, now } from "../game";

@@ -1,4 +1,4 @@
-import type { WorldObject } from "@/client/world";
+import type { WorldObject } from "@/client/records/world";
 import {
   RESOURCE_INFO,
   type ResourceType,

@@ -1,4 +1,5 @@
-import type { MarchKind, WorldObject } from "@/client/world";
+import type { MarchKind } from "@/client/records/trips";
+import type { WorldObject } from "@/client/records/world";
 import { BATTLE_MS, HEROES, type HeroKey, type Troops, distance, emptyTroops } from "@/rules";
 import { addItems, addResources, addTroops, countUp, takeTroops } from "../city/wealth";
 import { type Game, type Player, type Trip, newId, now } from "../game";

@@ -1,5 +1,5 @@
-import type { BattleBody, BattleSide } from "@/client/social";
-import type { WorldObject } from "@/client/world";
+import type { BattleBody, BattleSide } from "@/client/records/reports";
+import type { WorldObject } from "@/client/records/world";
 import {
   CASTLE_BURN_MS,
   type Effects,

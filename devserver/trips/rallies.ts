@@ -1,4 +1,5 @@
-import type { Rally, WorldObject } from "@/client/world";
+import type { Rally } from "@/client/records/trips";
+import type { WorldObject } from "@/client/records/world";
 import {
   RALLY_WAIT_MINUTES,
   type Troops,

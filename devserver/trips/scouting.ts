@@ -1,4 +1,4 @@
-import type { ScoutIntel } from "@/client/social";
+import type { ScoutIntel } from "@/client/records/reports";
 import {
   LOOTABLE_RESOURCES,
   castleDefense,

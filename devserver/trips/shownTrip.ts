@@ -1,4 +1,4 @@
-import type { March } from "@/client/world";
+import type { March } from "@/client/records/trips";
 import type { Trip } from "../game";
 
 /** A trip as the apps see it. */

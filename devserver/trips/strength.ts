@@ -1,4 +1,4 @@
-import type { ReportHero } from "@/client/social";
+import type { ReportHero } from "@/client/records/reports";
 import {
   type Effects,
   type SquadOptions,

@@ -1,4 +1,4 @@
-import type { WorldObject } from "@/client/world";
+import type { WorldObject } from "@/client/records/world";
 import {
   LOOTABLE_RESOURCES,
   type Troops,

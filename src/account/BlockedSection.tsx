@@ -1,8 +1,6 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { expectList } from "@/client/api";
-import { callServer } from "@/client/calls";
 import { useGame } from "@/client/game";
+import { useAnswer } from "@/client/useAnswer";
 import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
 import { POPUP_INK } from "@/ui/popups/GamePopup";
@@ -15,22 +13,8 @@ type BlockedLord = { id: number; username: string; avatar: string };
 /** The blocked players with their names, which the snapshot lacks. */
 function useBlockedLords(): BlockedLord[] {
   const blocked = useGame((game) => game.me?.blocked);
-  const token = useGame((game) => game.token);
-  const [lords, setLords] = useState<BlockedLord[]>([]);
-  const ids = blocked?.join(",");
-  useEffect(() => {
-    if (!ids) return;
-    let current = true;
-    callServer<BlockedLord[]>("GET", "/blocked", undefined, token)
-      .then((answered) => {
-        if (answered && current) setLords(expectList(answered.reply));
-      })
-      .catch(() => {});
-    return () => {
-      current = false;
-    };
-  }, [ids, token]);
-  return lords.filter(({ id }) => blocked?.includes(id));
+  const lords = useAnswer<BlockedLord[]>(blocked?.length ? "/blocked" : null, blocked?.join(","));
+  return Array.isArray(lords) ? lords.filter(({ id }) => blocked?.includes(id)) : [];
 }
 
 export function BlockedSection() {

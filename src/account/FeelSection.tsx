@@ -1,7 +1,7 @@
-import { setUsageStats } from "@/client/analytics";
-import { type DeviceSettings, useSettings } from "@/client/deviceSettings";
-import { haptic } from "@/client/haptics";
-import { playSound } from "@/client/sounds";
+import { setUsageStats } from "@/client/phone/analytics";
+import { type DeviceSettings, useSettings } from "@/client/phone/deviceSettings";
+import { haptic } from "@/client/phone/haptics";
+import { playSound } from "@/client/phone/sounds";
 import { Section, SwitchRow } from "./settingsParts";
 
 type Choice = {

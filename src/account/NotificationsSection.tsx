@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Linking, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useAppActive } from "@/client/live";
-import { pushStatus, registerForPush, type PushStatus } from "@/client/push";
+import { pushStatus, registerForPush, type PushStatus } from "@/client/phone/push";
 import { NOTIFY_KINDS, notifyEnabled } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { POPUP_INK } from "@/ui/popups/GamePopup";

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import type { Account } from "@/client/player";
-import { pushStatus, registerForPush } from "@/client/push";
+import type { Account } from "@/client/records/player";
+import { pushStatus, registerForPush } from "@/client/phone/push";
 import { NOTIFY_KINDS } from "@/rules";
 import { useCoach } from "@/ui/coach";
 import { examplePlayer } from "@/ui/gallery/parts/player";
@@ -10,7 +10,7 @@ import { googleToken } from "./googleToken";
 import { SettingsScreen } from "./SettingsScreen";
 
 jest.mock("./googleToken", () => ({ googleAvailable: () => true, googleToken: jest.fn() }));
-jest.mock("@/client/push");
+jest.mock("@/client/phone/push");
 
 const SAVED = { guest: false, email: "lina@nap.org", google: true, hasPassword: true };
 

@@ -6,7 +6,7 @@ import {
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useGame } from "@/client/game";
-import { appleAvailable, appleIdentityToken } from "@/client/signInProviders";
+import { appleAvailable, appleIdentityToken } from "@/client/phone/signInProviders";
 import { Pressy } from "@/ui/anim";
 import { Button } from "@/ui/buttons";
 import { Glyph } from "@/ui/Glyph";

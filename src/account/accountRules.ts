@@ -1,4 +1,4 @@
-import type { Account } from "@/client/player";
+import type { Account } from "@/client/records/player";
 import type { Provider } from "@/client/session";
 import { EMAIL_PATTERN } from "@/rules";
 

@@ -1,6 +1,6 @@
-import { GOOGLE_CLIENT_IDS } from "@/client/signInProviders";
+import { GOOGLE_CLIENT_IDS } from "@/client/phone/signInProviders";
 
-export { googleAvailable } from "@/client/signInProviders";
+export { googleAvailable } from "@/client/phone/signInProviders";
 
 export const GOOGLE_FONT = "sans-serif-medium";
 

@@ -5,7 +5,7 @@ import { examplePlayer } from "@/ui/gallery/parts/player";
 import { renderOnScreen } from "@/ui/testing";
 import { BuildingBubble } from "./BuildingBubble";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 function open(type: BuildingType) {
   const steps: unknown[] = [];

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Svg, { Defs, RadialGradient, Rect, Stop } from "react-native-svg";
-import { haptic } from "@/client/haptics";
-import type { PlayerState } from "@/client/player";
+import { haptic } from "@/client/phone/haptics";
+import type { PlayerState } from "@/client/records/player";
 import { BUILDINGS, type BuildingType } from "@/rules";
 import { PopIn, Pressy } from "@/ui/anim";
 import { useBackKey } from "@/ui/backKey";

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { buildCost, emptyTroops, type BuildingType } from "@/rules";
 import { useCoach } from "@/ui/coach";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { renderOnScreen } from "@/ui/testing";
 import { BuildingSheet } from "./BuildingSheet";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 const rich = { food: 1e7, ore: 1e7, gold: 1e7, gems: 0 };
 const buildings = { keep: 5, mill: 4, quarry: 4, barracks: 4, wall: 4, hospital: 4 };

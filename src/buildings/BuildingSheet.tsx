@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { BUILDINGS, buildCost, type BuildingType } from "@/rules";
 import { PopIn } from "@/ui/anim";
 import { Button } from "@/ui/buttons";
@@ -20,7 +20,7 @@ import { levelOf, nextLevelSec, ownJob } from "./sheet/nextLevel";
 import { HEADING } from "./sheet/rows";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
 import { upgradeBlocker } from "./upgradeRules";
-import { useBusy } from "./useBusy";
+import { useBusy } from "@/ui/useBusy";
 
 export { LevelCards } from "./sheet/LevelCards";
 export { Plus } from "./sheet/rows";

@@ -1,8 +1,8 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { BUILDINGS, type BuildingType, type Resources } from "@/rules";
-import { HudIcon, HudTile } from "@/shell/HudTile";
+import { HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { Pressy } from "@/ui/anim";
 import { LevelBadge } from "@/ui/buttons";
 import { Sheet } from "@/ui/Sheet";

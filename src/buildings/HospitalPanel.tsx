@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources, useNow, useResearch } from "@/client/live";
-import type { HealJob, PlayerState } from "@/client/player";
+import type { HealJob, PlayerState } from "@/client/records/player";
 import { TROOP_TYPES, TROOPS, troopTotal } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { formatDuration, formatNumber, unbroken } from "@/ui/format";
@@ -11,8 +11,8 @@ import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { healPlan } from "./healing";
-import { SpeedupButton } from "./speedups";
-import { useBusy } from "./useBusy";
+import { SpeedupButton } from "./jobs/speedups";
+import { useBusy } from "@/ui/useBusy";
 
 /** The hurt babies, and their healing. */
 export function HospitalPanel() {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { renderOnScreen } from "@/ui/testing";
 import { LittleSheet } from "./LittleSheet";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 beforeEach(() => void jest.useFakeTimers());
 

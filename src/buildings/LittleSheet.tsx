@@ -1,9 +1,9 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import { haptic } from "@/client/haptics";
+import { haptic } from "@/client/phone/haptics";
 import { useLiveResources, useResearch } from "@/client/live";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import {
   LITTLE_BUILDINGS,
   LITTLE_MAX_LEVEL,
@@ -33,8 +33,8 @@ import {
 } from "./littleBuilding";
 import { HEADING } from "./sheet/rows";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
-import { SpeedupButton } from "./speedups";
-import { useBusy } from "./useBusy";
+import { SpeedupButton } from "./jobs/speedups";
+import { useBusy } from "@/ui/useBusy";
 
 type Props = {
   me: PlayerState;

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { emptyTroops } from "@/rules";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { renderOnScreen } from "@/ui/testing";
 import { TrainModal } from "./TrainModal";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 beforeEach(() => void jest.useFakeTimers());
 

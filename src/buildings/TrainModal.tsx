@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import type { TroopType } from "@/rules";
 import { PopIn } from "@/ui/anim";
 import { Chunky } from "@/ui/buttons";
@@ -13,6 +13,7 @@ import { CardBackdrop } from "@/ui/Sheet";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, isShort, shadows } from "@/ui/theme";
+import { useOwnClose } from "@/ui/useOwnClose";
 import { TRAIN_INK } from "./training/PanelRows";
 import { Notch, TroopInfo } from "./training/TroopInfo";
 import { openingPage, promotionTarget, troopOrder } from "./training/troopPages";
@@ -33,18 +34,6 @@ export function TrainModal({ initial, onClose }: Props) {
       {me && <TrainWindow me={me} initial={initial} onClose={onClose} />}
     </GameWindow>
   );
-}
-
-/** Closes this very window: an answer that comes late must not close the next one. */
-function useOwnClose(onClose: () => void) {
-  const open = useRef(false);
-  useEffect(() => {
-    open.current = true;
-    return () => void (open.current = false);
-  }, []);
-  return () => {
-    if (open.current) onClose();
-  };
 }
 
 function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {

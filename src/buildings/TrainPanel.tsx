@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources, useResearch } from "@/client/live";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { TROOPS, type Resources, type TroopType } from "@/rules";
 import { Chunky } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
@@ -24,7 +24,7 @@ import {
   trainPlan,
   type Source,
 } from "./training/trainRules";
-import { useBusy } from "./useBusy";
+import { useBusy } from "@/ui/useBusy";
 
 type Props = {
   troop: TroopType;

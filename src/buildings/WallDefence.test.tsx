@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { exampleHero, examplePlayer } from "@/ui/gallery/parts/player";
 import { renderOnScreen } from "@/ui/testing";
 import { WallDefence } from "./WallDefence";
 import { WallGuards } from "./WallGuards";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 const heroes = [exampleHero, { ...exampleHero, id: 2, template: "ranger", name: "Ranger" }];
 const player = (changes: Partial<PlayerState>) =>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { GamePopup, PopupTabs } from "@/ui/popups/GamePopup";
 import { Helpers } from "./wall/Helpers";
 import { Overview } from "./wall/Overview";

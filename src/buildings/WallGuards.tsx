@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import type { Hero, PlayerState } from "@/client/player";
+import type { Hero, PlayerState } from "@/client/records/player";
 import { BIOME_INFO, castleDefense, ownRow, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { formatCompact } from "@/ui/format";
@@ -11,7 +11,7 @@ import { HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
 import { HEADING, MISSING } from "./sheet/rows";
-import { useBusy } from "./useBusy";
+import { useBusy } from "@/ui/useBusy";
 import {
   awayText,
   bonusText,

@@ -1,5 +1,5 @@
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { openScreen } from "@/ui/goTo";
 import { openHero } from "@/ui/HeroCard";

@@ -1,4 +1,4 @@
-import type { BuildJob } from "@/client/player";
+import type { BuildJob } from "@/client/records/player";
 import { exampleHero } from "@/ui/gallery/parts/player";
 import { bubblePlace } from "./bubblePlace";
 import { buildingAction } from "./buildingAction";

@@ -1,4 +1,4 @@
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { BUILDING_TYPES, type BuildingType, type Resources } from "@/rules";
 import { levelOf, ownJob } from "./sheet/nextLevel";
 import { upgradeBlocker } from "./upgradeRules";

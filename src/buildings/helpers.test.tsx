@@ -5,7 +5,7 @@ import { examplePlayer } from "@/ui/gallery/parts/player";
 import { renderOnScreen } from "@/ui/testing";
 import { HelpersList } from "./helpers";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 const guest = (marchId: number, arrivesAt?: number) => ({
   marchId,

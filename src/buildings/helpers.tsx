@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import { haptic } from "@/client/haptics";
+import { haptic } from "@/client/phone/haptics";
 import { useNow } from "@/client/live";
-import type { Guest } from "@/client/player";
+import type { Guest } from "@/client/records/player";
 import { SLEEPOVER_PER_LEVEL, troopCount } from "@/rules";
 import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
@@ -12,7 +12,7 @@ import { ProgressBar } from "@/ui/meters";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { useBusy } from "./useBusy";
+import { useBusy } from "@/ui/useBusy";
 
 const NOBODY: Guest[] = [];
 const QUESTION_MS = 3000;

@@ -1,4 +1,4 @@
-import type { BuildJob } from "@/client/player";
+import type { BuildJob } from "@/client/records/player";
 import { BUILDING_TYPES } from "@/rules";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { littleLevels, littleReason, littleStats, plotState } from "./littleBuilding";

@@ -1,4 +1,4 @@
-import type { BuildJob, PlayerState } from "@/client/player";
+import type { BuildJob, PlayerState } from "@/client/records/player";
 import { BUILDING_TYPES, buildCost, type BuildingType } from "@/rules";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { effect, upgradeBlocker, upgradeGains } from "./upgradeRules";

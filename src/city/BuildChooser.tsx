@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { BuildingPicture } from "@/buildings/sheet/BuildingPicture";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { BUILDING_TYPES, LITTLE_BUILDINGS, littleBonus, type BuildingType } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { Panel } from "@/ui/panels";

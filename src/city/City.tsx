@@ -6,7 +6,7 @@ import { BuildingsButton } from "@/buildings/BuildingsButton";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { BuildingType } from "@/rules";
-import { SceneHud } from "@/shell/SceneHud";
+import { SceneHud } from "@/scene/SceneHud";
 import { measureInWindow } from "@/ui/measure";
 import { CityScene } from "./CityScene";
 import { CityWindows, type CityWindow } from "./CityWindows";

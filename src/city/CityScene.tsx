@@ -8,7 +8,7 @@ import {
 } from "react-native";
 import { useGame } from "@/client/game";
 import { BUILDINGS, type BuildingType } from "@/rules";
-import { SceneReport } from "@/shell/SceneReport";
+import { SceneReport } from "@/scene/SceneReport";
 import { Pressy } from "@/ui/anim";
 import { LevelBadge } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";

@@ -2,7 +2,7 @@ import { BuildingBubble } from "@/buildings/BuildingBubble";
 import { BuildingSheet } from "@/buildings/BuildingSheet";
 import { LittleSheet } from "@/buildings/LittleSheet";
 import { WallDefence } from "@/buildings/WallDefence";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import type { WindowRect } from "@/ui/measure";
 import { BuildChooser } from "./BuildChooser";

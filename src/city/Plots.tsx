@@ -1,8 +1,8 @@
 import { StyleSheet, View, type GestureResponderEvent } from "react-native";
-import { useBusy } from "@/buildings/useBusy";
+import { useBusy } from "@/ui/useBusy";
 import { useGame } from "@/client/game";
-import { haptic } from "@/client/haptics";
-import type { PlayerState } from "@/client/player";
+import { haptic } from "@/client/phone/haptics";
+import type { PlayerState } from "@/client/records/player";
 import { guardianAt, guardianName, LITTLE_BUILDINGS } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { LevelBadge } from "@/ui/buttons";

@@ -1,7 +1,7 @@
-import { track } from "./analytics";
+import { track } from "./phone/analytics";
 import { callServer } from "./calls";
-import { deviceKey } from "./deviceKey";
-import type { PlayerState } from "./player";
+import { deviceKey } from "./phone/deviceKey";
+import type { PlayerState } from "./records/player";
 import { type Provider, logout } from "./session";
 import { setMe } from "./snapshot";
 

@@ -1,6 +1,6 @@
 import { phone, player, server, settle, signIn, startApp } from "./fakes";
 import type { GameState } from "./game";
-import type { WorldObject } from "./world";
+import type { WorldObject } from "./records/world";
 
 type Game = () => GameState;
 

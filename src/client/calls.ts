@@ -1,7 +1,7 @@
-import { type Properties, track } from "./analytics";
+import { type Properties, track } from "./phone/analytics";
 import { ApiError, type Method, api } from "./api";
-import { reportError } from "./crashReports";
-import type { PlayerState } from "./player";
+import { reportError } from "./phone/crashReports";
+import type { PlayerState } from "./records/player";
 import { showToast } from "./screenRequests";
 import { setMe } from "./snapshot";
 import { store } from "./state";

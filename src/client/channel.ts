@@ -1,6 +1,6 @@
 import { type Socket, io } from "socket.io-client";
 import { API_URL, APP_VERSION } from "./api";
-import { onAppState } from "./appState";
+import { onAppState } from "./phone/appState";
 
 const RETRY_MS = 3000;
 const ACKNOWLEDGE_MS = 3000;

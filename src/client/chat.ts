@@ -1,9 +1,9 @@
-import { track } from "./analytics";
+import { track } from "./phone/analytics";
 import { expectList } from "./api";
 import { ask } from "./calls";
 import { loadList } from "./lists";
 import { notePush } from "./pushedRecords";
-import type { ChatMessage } from "./social";
+import type { ChatMessage } from "./records/talk";
 import { store } from "./state";
 
 const KEPT_LINES = 100;

@@ -1,7 +1,7 @@
 import type { BuildingType, TroopType } from "@/rules";
 import { act, ask } from "./calls";
-import type { GuardianWin, PlayerState } from "./player";
-import { registerForPush } from "./push";
+import type { GuardianWin, PlayerState } from "./records/player";
+import { registerForPush } from "./phone/push";
 import { setMe } from "./snapshot";
 import { store } from "./state";
 

@@ -1,7 +1,7 @@
-import { track } from "./analytics";
+import { track } from "./phone/analytics";
 import { expectList, strangeAnswer } from "./api";
 import { ask } from "./calls";
-import type { ClanForm, ClanView, OpenedClanChest } from "./social";
+import type { ClanForm, ClanView, OpenedClanChest } from "./records/clans";
 import { store } from "./state";
 
 const myClanId = () => store.getState().me?.clan?.id;

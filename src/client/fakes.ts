@@ -1,6 +1,6 @@
 /** For tests: all that lies outside the store. Nothing happens until the test makes it happen. */
 import type { GameState } from "./game";
-import type { PlayerState } from "./player";
+import type { PlayerState } from "./records/player";
 
 const reports: unknown[] = [];
 const tracked: [string, unknown][] = [];
@@ -8,8 +8,8 @@ let appState = "active";
 let appListeners: ((state: string) => void)[] = [];
 
 function replaceTheOutside() {
-  jest.doMock("./storage", () => ({ tokenStorage: storage }));
-  jest.doMock("./appState", () => ({
+  jest.doMock("./phone/storage", () => ({ tokenStorage: storage }));
+  jest.doMock("./phone/appState", () => ({
     appState: () => appState,
     onAppState: (listener: (state: string) => void) => {
       appListeners.push(listener);
@@ -18,11 +18,11 @@ function replaceTheOutside() {
       };
     },
   }));
-  jest.doMock("./crashReports", () => ({
+  jest.doMock("./phone/crashReports", () => ({
     reportError: (error: unknown) => reports.push(error),
     setCrashUser: () => {},
   }));
-  jest.doMock("./analyticsClient", () => ({
+  jest.doMock("./phone/analyticsClient", () => ({
     openAnalytics: () => ({
       track: (event: string, properties: unknown) => void tracked.push([event, properties]),
       identify: async () => {},

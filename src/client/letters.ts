@@ -1,10 +1,10 @@
-import { track } from "./analytics";
+import { track } from "./phone/analytics";
 import { expectList } from "./api";
 import { callServer, ask } from "./calls";
 import { loadList, unfollowList } from "./lists";
 import { notePush } from "./pushedRecords";
 import { showToast } from "./screenRequests";
-import type { Letter, LetterLord, LetterThread } from "./social";
+import type { Letter, LetterLord, LetterThread } from "./records/talk";
 import { store } from "./state";
 
 export async function loadLetterThreads(): Promise<void> {

@@ -1,6 +1,6 @@
 import type { ReactTestRenderer } from "react-test-renderer";
 import { phone, player, startApp } from "./fakes";
-import type { PlayerState } from "./player";
+import type { PlayerState } from "./records/player";
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 

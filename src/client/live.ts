@@ -7,7 +7,7 @@ import {
   researchEffects,
 } from "@/rules";
 import { useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
-import { appState, onAppState } from "./appState";
+import { appState, onAppState } from "./phone/appState";
 import { serverNow, useGame } from "./game";
 
 function inForeground(): boolean {

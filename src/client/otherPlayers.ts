@@ -1,6 +1,6 @@
-import { track } from "./analytics";
+import { track } from "./phone/analytics";
 import { act, ask, takeSnapshot } from "./calls";
-import type { LordCard } from "./social";
+import type { LordCard } from "./records/lords";
 
 export function blockPlayer(playerId: number): Promise<boolean> {
   return act(`/players/${playerId}/block`, undefined, "player_blocked");

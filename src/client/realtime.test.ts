@@ -1,5 +1,5 @@
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
-import type { ClanSummary, PlayerState } from "./player";
+import type { ClanSummary, PlayerState } from "./records/player";
 
 const line = (id: number, more = {}) => ({ id, text: "hi", playerId: 9, ...more });
 const clan = (id: number) => ({ id, version: 1, chests: 0, requests: 0 }) as ClanSummary;

@@ -5,14 +5,15 @@ import { addLine, removeLine } from "./chat";
 import { receiveLetter } from "./letters";
 import { reloadFailedLists, reloadLists } from "./lists";
 import { onOverdueJob } from "./overdueJobs";
-import type { PlayerState } from "./player";
+import type { PlayerState } from "./records/player";
 import { notePush } from "./pushedRecords";
 import { receiveReport } from "./reports";
 import { newRetry } from "./retry";
 import { setMe } from "./snapshot";
-import type { ChatMessage } from "./social";
+import type { ChatMessage } from "./records/talk";
 import { store } from "./state";
-import type { March, WorldObject } from "./world";
+import type { March } from "./records/trips";
+import type { WorldObject } from "./records/world";
 import { holdsAreas, listenToChunks } from "./worldAreas";
 import { loadRallies, loadWorld } from "./worldLoading";
 

@@ -3,7 +3,7 @@ import { expectList } from "./api";
 import { ask } from "./calls";
 import { loadList } from "./lists";
 import { notePush } from "./pushedRecords";
-import type { Report, SharedReport } from "./social";
+import type { Report, SharedReport } from "./records/reports";
 import { store } from "./state";
 
 export async function loadReports(): Promise<void> {

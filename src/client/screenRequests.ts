@@ -1,5 +1,5 @@
 import type { BuildingType, EventId, Reward, TroopType } from "@/rules";
-import { haptic } from "./haptics";
+import { haptic } from "./phone/haptics";
 import { type Point, type ToastKind, store } from "./state";
 
 const TOAST_MS = 3500;

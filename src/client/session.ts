@@ -1,15 +1,15 @@
-import { track, forgetPlayer } from "./analytics";
+import { track, forgetPlayer } from "./phone/analytics";
 import { ApiError, api, strangeAnswer } from "./api";
 import { callServer, currentSession, endSession, onRefusedToken, startSession } from "./calls";
 import { closeChannel } from "./channel";
-import { deviceKey } from "./deviceKey";
+import { deviceKey } from "./phone/deviceKey";
 import { forgetLists } from "./lists";
-import type { PlayerState } from "./player";
-import { currentPushToken, registerForPush } from "./push";
+import type { PlayerState } from "./records/player";
+import { currentPushToken, registerForPush } from "./phone/push";
 import { connect, connectAndAskAgain } from "./realtime";
 import { checkSnapshot, forgetIdentity, setMe } from "./snapshot";
 import { forgetSessionData, store } from "./state";
-import { tokenStorage } from "./storage";
+import { tokenStorage } from "./phone/storage";
 import { forgetWorld } from "./worldLoading";
 
 const TOKEN = "session-token";

@@ -1,6 +1,6 @@
 import { type ChestKey, type KeyChestSize, type Reward, SHOP_PRICES, ownRow } from "@/rules";
 import { act, ask } from "./calls";
-import type { PlayerState } from "./player";
+import type { PlayerState } from "./records/player";
 import { setMe } from "./snapshot";
 
 export function buy(item: string, count: number): Promise<boolean> {

@@ -6,9 +6,9 @@ import {
   setRealmDecree,
   setSeasonArt,
 } from "@/rules";
-import { identifyPlayer } from "./analytics";
+import { identifyPlayer } from "./phone/analytics";
 import { api, expectList, strangeAnswer } from "./api";
-import type { PlayerState } from "./player";
+import type { PlayerState } from "./records/player";
 import { type GameData, store } from "./state";
 
 const SEASON_REFRESH_MS = 3 * 60 * 60 * 1000;

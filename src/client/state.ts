@@ -1,9 +1,12 @@
 import type { BuildingType, EventId, Reward, TroopType } from "@/rules";
 import { create } from "zustand";
 import type { BiomeGrid } from "./biomeGrid";
-import type { PlayerState } from "./player";
-import type { ChatMessage, ClanView, Letter, LetterThread, Report } from "./social";
-import type { March, Rally, WorldObject } from "./world";
+import type { PlayerState } from "./records/player";
+import type { ChatMessage, Letter, LetterThread } from "./records/talk";
+import type { ClanView } from "./records/clans";
+import type { Report } from "./records/reports";
+import type { March, Rally } from "./records/trips";
+import type { WorldObject } from "./records/world";
 
 export type ToastKind = "error" | "info";
 export type Toast = { id: number; text: string; kind: ToastKind };

@@ -1,8 +1,8 @@
 import type { Resources, Troops } from "@/rules";
 import { callServer, act } from "./calls";
-import type { NewPin } from "./player";
+import type { NewPin } from "./records/player";
 import { store } from "./state";
-import type { TargetCard } from "./world";
+import type { TargetCard } from "./records/world";
 import { loadRallies } from "./worldLoading";
 
 export type TripOptions = {

@@ -1,6 +1,7 @@
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
 import type { GameState } from "./game";
-import type { March, WorldObject } from "./world";
+import type { March } from "./records/trips";
+import type { WorldObject } from "./records/world";
 
 const area = (cx: number, cy: number) => `GET /world?x=${cx * 50}&y=${cy * 50}&w=49&h=49`;
 const thing = (id: number, x: number, y: number) => ({ id, x, y, kind: "node" }) as WorldObject;

@@ -5,7 +5,8 @@ import { tellServer } from "./channel";
 import { duringPushes, type WasPushed } from "./pushedRecords";
 import { newRetry } from "./retry";
 import { type GameData, type Point, store } from "./state";
-import type { March, WorldObject } from "./world";
+import type { March } from "./records/trips";
+import type { WorldObject } from "./records/world";
 
 /** The map is loaded in squares, AREA_SIZE tiles wide. `cx` and `cy` count squares, not tiles. */
 type Chunk = { cx: number; cy: number };

@@ -5,7 +5,8 @@ import { reconnections } from "./channel";
 import { duringPushes } from "./pushedRecords";
 import { newRetry } from "./retry";
 import { store } from "./state";
-import type { March, Rally, WorldObject } from "./world";
+import type { March, Rally } from "./records/trips";
+import type { WorldObject } from "./records/world";
 import { byId, dropAreas, forgetAreas, loadArea, loadWantedArea } from "./worldAreas";
 
 /** How far around the Playhouse the map is loaded before it first shows. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { SceneHud } from "@/shell/SceneHud";
-import { SceneReport } from "@/shell/SceneReport";
+import { SceneHud } from "@/scene/SceneHud";
+import { SceneReport } from "@/scene/SceneReport";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";

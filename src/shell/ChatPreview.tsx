@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSettings } from "@/client/deviceSettings";
+import { useSettings } from "@/client/phone/deviceSettings";
 import { useGame } from "@/client/game";
 import { Pressy } from "@/ui/anim";
 import { Avatar } from "@/ui/Avatar";

@@ -1,8 +1,8 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import { useEffect } from "react";
-import { useSettings } from "@/client/deviceSettings";
+import { useSettings } from "@/client/phone/deviceSettings";
 import { useGame } from "@/client/game";
-import { notificationKind } from "@/client/push";
+import { notificationKind } from "@/client/phone/push";
 import { openScreen } from "@/ui/goTo";
 import { forgetNotification, useLastNotification } from "./lastNotification";
 

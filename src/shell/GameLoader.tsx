@@ -7,8 +7,8 @@ import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { loadingStatus } from "./loadingStatus";
 import { preloadImages } from "./preload";
-import { RockingIcon } from "./RockingIcon";
-import { useTravel } from "./travel";
+import { RockingIcon } from "@/ui/hud/RockingIcon";
+import { useTravel } from "@/ui/travel";
 
 const LONGEST_MS = 45_000;
 

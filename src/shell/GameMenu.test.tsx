@@ -7,7 +7,7 @@ import { renderOnScreen } from "@/ui/testing";
 import { GameMenu } from "./GameMenu";
 
 jest.mock("@/ui/goTo");
-jest.mock("./shopBadges", () => ({ useShopBadge: () => 0 }));
+jest.mock("@/shop/shopBadges", () => ({ useShopBadge: () => 0 }));
 
 beforeEach(() => {
   jest.useFakeTimers();

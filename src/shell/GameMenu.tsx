@@ -15,8 +15,8 @@ import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { TouchWall } from "@/ui/TouchWall";
 import { colors, shadows, space } from "@/ui/theme";
-import { CountBadge } from "./CountBadge";
-import { TILE_FACE } from "./HudTile";
+import { CountBadge } from "@/ui/hud/CountBadge";
+import { TILE_FACE } from "@/ui/hud/HudTile";
 import { useMenuBadges, type MenuBadges } from "./menuBadges";
 
 type Tile = {

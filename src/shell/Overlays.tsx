@@ -2,8 +2,8 @@ import { TutorialRoot } from "@/tutorial/tutorial";
 import { RewardPops } from "@/ui/rewards/RewardPops";
 import { AttackGlow } from "./AttackGlow";
 import { DeviceEffects } from "./DeviceEffects";
-import { QuestPoints } from "./QuestPoints";
-import { StarPopup } from "./StarPopup";
+import { QuestPoints } from "@/quests/QuestPoints";
+import { StarPopup } from "@/quests/StarPopup";
 
 /** What stays above every screen; most of it only once the game is loaded. */
 export function Overlays({ playing }: { playing: boolean }) {

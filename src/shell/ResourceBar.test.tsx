@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { openScreen } from "@/ui/goTo";
 import { rewardTarget } from "@/ui/rewards/RewardPops";

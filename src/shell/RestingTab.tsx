@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState, type ReactNode } from "react";
 import { Freeze } from "react-freeze";
-import { useTabHidden } from "./travel";
+import { useTabHidden } from "@/ui/travel";
 
 /** Longer than the cross-fade, in which the leaving tab is still in sight. */
 const REST_AFTER_MS = 300;

@@ -6,8 +6,8 @@ import { scheduleOnRN } from "react-native-worklets";
 import { soft, usePulse } from "@/ui/motion";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { RockingIcon } from "./RockingIcon";
-import { goToScene, resetTravel, useTravel, type Scene } from "./travel";
+import { RockingIcon } from "@/ui/hud/RockingIcon";
+import { goToScene, resetTravel, useTravel, type Scene } from "@/ui/travel";
 
 const FADE_IN_MS = 160;
 const FADE_OUT_MS = 220;

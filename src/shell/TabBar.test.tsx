@@ -1,19 +1,20 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { Dimensions, StyleSheet, Text } from "react-native";
-import { useSettings } from "@/client/deviceSettings";
+import { useSettings } from "@/client/phone/deviceSettings";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
-import type { ChatMessage } from "@/client/social";
+import type { PlayerState } from "@/client/records/player";
+import type { ChatMessage } from "@/client/records/talk";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { goToTab } from "@/ui/goTo";
 import { WindowScale } from "@/ui/scale";
 import { renderOnScreen } from "@/ui/testing";
-import { barHeight, GameTabBar } from "./TabBar";
-import { useSceneShown, useTravel } from "./travel";
+import { GameTabBar } from "./TabBar";
+import { barHeight } from "@/ui/hud/tabBarHeight";
+import { useSceneShown, useTravel } from "@/ui/travel";
 
 jest.mock("@/ui/goTo");
-jest.mock("./shopBadges", () => ({ useShopBadge: () => 0 }));
+jest.mock("@/shop/shopBadges", () => ({ useShopBadge: () => 0 }));
 
 const TABS = ["index", "map", "army", "reports", "chat"];
 

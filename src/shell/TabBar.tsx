@@ -6,20 +6,12 @@ import { useGame } from "@/client/game";
 import { CoachSpot } from "@/ui/coach";
 import { goToTab } from "@/ui/goTo";
 import { useScaled } from "@/ui/scale";
+import { BORDER, bottomSpace, TILE_HEIGHT } from "@/ui/hud/tabBarHeight";
 import { space } from "@/ui/theme";
 import { ChatPreview } from "./ChatPreview";
-import { HudIcon, HudTile } from "./HudTile";
+import { HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { useMenuBadges } from "./menuBadges";
-import { setActiveTab, travel } from "./travel";
-
-const TILE_HEIGHT = 54;
-const BORDER = 4;
-
-const bottomSpace = (inset: number) => Math.max(inset, space.sm);
-
-/** How much of the screen the bar covers, the phone's own buttons included. */
-export const barHeight = (bottomInset: number) =>
-  BORDER + space.sm + TILE_HEIGHT + bottomSpace(bottomInset);
+import { setActiveTab, travel } from "@/ui/travel";
 
 /** The bar under the tabs: the game menu, the latest chat, and the way between City and Map. */
 export function GameTabBar({ state, insets }: Pick<BottomTabBarProps, "state" | "insets">) {

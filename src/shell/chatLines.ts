@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/client/social";
+import type { ChatMessage } from "@/client/records/talk";
 
 /** The last lines of a room that the player wants to hear of. */
 export function lastLines(room: ChatMessage[], blocked: number[] = []): ChatMessage[] {

@@ -1,4 +1,4 @@
-import type { Hero } from "@/client/player";
+import type { Hero } from "@/client/records/player";
 import { exampleHero, examplePlayer } from "@/ui/gallery/parts/player";
 import { menuBadges } from "./menuBadges";
 

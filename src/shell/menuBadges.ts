@@ -1,9 +1,9 @@
 import { useMemo } from "react";
-import { shownHeroNeed, useSettings, type DeviceSettings } from "@/client/deviceSettings";
+import { shownHeroNeed, useSettings, type DeviceSettings } from "@/client/phone/deviceSettings";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { heroNeed, HEROES } from "@/rules";
-import { useShopBadge } from "./shopBadges";
+import { useShopBadge } from "@/shop/shopBadges";
 
 type Waiting = Pick<PlayerState, "unreadReports" | "questRewards" | "heroes" | "items" | "clan">;
 type Shown = Pick<DeviceSettings, "badgeRank" | "badgeTier">;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
-import type { Hero } from "@/client/player";
+import type { Hero } from "@/client/records/player";
 import { heroTemplate, ownRow, RARITY_INFO } from "@/rules";
 import { Pressy } from "./anim";
 import { Glyph } from "./Glyph";

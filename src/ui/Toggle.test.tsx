@@ -1,9 +1,9 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { haptic } from "@/client/haptics";
+import { haptic } from "@/client/phone/haptics";
 import { renderOnScreen } from "./testing";
 import { Toggle } from "./Toggle";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 test("a press asks for the opposite, and the look waits for the owner", () => {
   const onChange = jest.fn();

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { haptic } from "@/client/haptics";
+import { haptic } from "@/client/phone/haptics";
 import { Pressy } from "./anim";
 import { Mark } from "./Glyph";
 import { T } from "./Text";

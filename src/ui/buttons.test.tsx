@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { LinearGradient } from "expo-linear-gradient";
-import * as haptics from "@/client/haptics";
+import * as haptics from "@/client/phone/haptics";
 import { Button, Chunky } from "./buttons";
 import { colors } from "./theme";
 

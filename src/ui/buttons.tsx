@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from "react-native";
-import { haptic } from "@/client/haptics";
+import { haptic } from "@/client/phone/haptics";
 import { Pressy } from "./anim";
 import { Glyph } from "./Glyph";
 import { T } from "./Text";

@@ -6,7 +6,7 @@ import {
   heroTemplate,
   heroXpForLevel,
 } from "@/rules";
-import type { Hero } from "@/client/player";
+import type { Hero } from "@/client/records/player";
 import { formatNumber } from "./format";
 
 /** A hero's way to the next level; without a fraction at the highest one. */

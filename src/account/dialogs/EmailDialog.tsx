@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
 import { POPUP_INK } from "@/ui/popups/GamePopup";

@@ -1,5 +1,5 @@
 import { currentSession } from "@/client/calls";
-import { haptic } from "@/client/haptics";
+import { haptic } from "@/client/phone/haptics";
 import { useCall } from "../useCall";
 
 /** Runs a dialog's call; `onDone` follows once it went well. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { VISIBLE_RESEARCH_CATEGORIES, type LessonCategoryDef } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { CoachSpot } from "@/ui/coach";

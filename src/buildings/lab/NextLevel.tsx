@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useNow } from "@/client/live";
-import type { ResearchJob } from "@/client/player";
+import type { ResearchJob } from "@/client/records/player";
 import { RESEARCH, researchLevelPower, type ResourceType } from "@/rules";
 import { formatCompact, formatDuration } from "@/ui/format";
 import { Glyph, Mark } from "@/ui/Glyph";

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
-import type { ResearchJob } from "@/client/player";
+import type { ResearchJob } from "@/client/records/player";
 import { ownRow, RESEARCH } from "@/rules";
 import { formatDuration } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
 import { ProgressBar } from "@/ui/meters";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
-import { SpeedupButton } from "../speedups";
+import { SpeedupButton } from "../jobs/speedups";
 import { SkillIcon } from "./SkillIcon";
 
 type Props = { job?: ResearchJob | null; labLevel: number };

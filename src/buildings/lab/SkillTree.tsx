@@ -1,6 +1,6 @@
 import { memo, useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { RESEARCH_CATEGORIES, researchBlocker } from "@/rules";
 import { useCoach } from "@/ui/coach";
 import { T } from "@/ui/Text";

@@ -6,7 +6,7 @@ import { examplePlayer } from "@/ui/gallery/parts/player";
 import { renderOnScreen, TestScreen } from "@/ui/testing";
 import { UniversityScreen } from "./UniversityScreen";
 
-jest.mock("@/client/haptics");
+jest.mock("@/client/phone/haptics");
 
 let mockParams: { lesson?: string | string[] } = {};
 jest.mock("expo-router", () => ({

@@ -1,4 +1,4 @@
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import {
   ownRow,
   requirementsOf,

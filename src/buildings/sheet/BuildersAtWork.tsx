@@ -1,5 +1,5 @@
 import { useNow } from "@/client/live";
-import type { BuildJob } from "@/client/player";
+import type { BuildJob } from "@/client/records/player";
 import { Countdown } from "@/ui/meters";
 import { colors } from "@/ui/theme";
 

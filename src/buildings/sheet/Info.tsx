@@ -2,7 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLiveResources } from "@/client/live";
-import type { BuildJob, PlayerState } from "@/client/player";
+import type { BuildJob, PlayerState } from "@/client/records/player";
 import { BUILDINGS, buildCost, type BuildingType, type ResourceType } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { buildingSprite } from "@/ui/sprites";
@@ -13,7 +13,7 @@ import { Extras } from "./Extras";
 import { BuildingPicture } from "./BuildingPicture";
 import { levelOf, ownJob, prices, requirements } from "./nextLevel";
 import { Check, Eye, GainRow, HEADING, MISSING, Plus, Row } from "./rows";
-import { SpeedupButton } from "../speedups";
+import { SpeedupButton } from "../jobs/speedups";
 import { effect, upgradeGains } from "../upgradeRules";
 import { WallGuards } from "../WallGuards";
 

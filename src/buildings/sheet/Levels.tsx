@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { LevelCards } from "./LevelCards";
 import { allLevels, levelOf, ownJob } from "./nextLevel";

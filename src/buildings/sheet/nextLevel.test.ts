@@ -1,4 +1,4 @@
-import type { BuildJob } from "@/client/player";
+import type { BuildJob } from "@/client/records/player";
 import { BUILDING_TYPES, type BuildingType } from "@/rules";
 import { examplePlayer } from "@/ui/gallery/parts/player";
 import { allLevels, nextLevelSec, ownJob, prices, requirements } from "./nextLevel";

@@ -1,4 +1,4 @@
-import type { BuildJob, PlayerState } from "@/client/player";
+import type { BuildJob, PlayerState } from "@/client/records/player";
 import {
   BUILDING_TYPES,
   BUILDINGS,

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
-import type { TrainJob } from "@/client/player";
+import type { TrainJob } from "@/client/records/player";
 import { ownRow, TROOPS } from "@/rules";
 import { Chunky } from "@/ui/buttons";
 import { formatDuration, formatNumber } from "@/ui/format";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { SpeedupSheet } from "../speedups";
+import { SpeedupSheet } from "../jobs/speedups";
 import { BUTTON_WIDTH, ButtonText, Clock, PanelRows, Sub, TRAIN_INK } from "./PanelRows";
 
 /** The babies in training, and the way to hurry them. */

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useResearch } from "@/client/live";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { TROOPS, type TroopType } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { Swipe } from "../Swipe";
+import { Swipe } from "@/ui/Swipe";
 import { trainedCount, troopStats } from "./troopPages";
 
 const GROUND = "#2b3550";

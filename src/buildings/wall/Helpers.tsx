@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { troopCount } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { formatNumber } from "@/ui/format";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, BUILDINGS, castleDefense } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { formatNumber } from "@/ui/format";
@@ -10,7 +10,7 @@ import { POPUP_INK, popupStyles } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { levelOf } from "../sheet/nextLevel";
-import { useBusy } from "../useBusy";
+import { useBusy } from "@/ui/useBusy";
 import {
   awayText,
   finePercent,

@@ -1,7 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, ownRow, wallHeroSlots, type castleDefense } from "@/rules";
 import { formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";

@@ -1,4 +1,4 @@
-import type { Hero, PlayerState } from "@/client/player";
+import type { Hero, PlayerState } from "@/client/records/player";
 import {
   BIOME_INFO,
   heroTemplate,

@@ -4,8 +4,8 @@ import { examplePlayer } from "../gallery/parts/player";
 import { renderOnScreen } from "../testing";
 import { AmountDialog } from "./AmountDialog";
 
-jest.mock("@/client/haptics");
-jest.mock("@/client/sounds");
+jest.mock("@/client/phone/haptics");
+jest.mock("@/client/phone/sounds");
 
 const calls: string[] = [];
 const onClose = () => calls.push("close");

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { PopIn } from "../anim";
@@ -10,6 +10,8 @@ import { GameWindow } from "../GameWindow";
 import { Icon } from "../Glyph";
 import { LootReveal } from "../rewards/LootReveal";
 import { T } from "../Text";
+import { useBusy } from "../useBusy";
+import { useOwnClose } from "../useOwnClose";
 import { colors, shadows, space } from "../theme";
 import { AmountSlider } from "./AmountSlider";
 import { amountNote, mostOf, openingCount, priceOf, type AmountMode } from "./amounts";
@@ -42,27 +44,17 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
   useGame((game) => game.seasonsVersion); // prices may change with it
   const most = mostOf(item, mode, owned, gems);
   const [count, setCount] = useState(() => openingCount(item, most, want));
-  const [busy, setBusy] = useState(false);
+  const [busy, run] = useBusy();
+  const close = useOwnClose(onClose);
   const [bought, setBought] = useState(0);
-
-  const open = useRef(true);
-  useEffect(() => {
-    open.current = true;
-    return () => {
-      open.current = false;
-    };
-  }, []);
 
   async function go() {
     if (count < 1) return;
-    setBusy(true);
-    const worked = await (mode === "use" ? spend(item, { count }) : buy(item, count));
-    setBusy(false);
+    const worked = await run(() => (mode === "use" ? spend(item, { count }) : buy(item, count)));
     if (!worked) return;
     if (mode === "buy") return setBought(count);
     onDone?.();
-    // by now the player may have closed this dialog and opened another
-    if (open.current) onClose();
+    close();
   }
 
   const price = priceOf(item);

@@ -4,8 +4,8 @@ import { examplePlayer } from "../gallery/parts/player";
 import { renderOnScreen } from "../testing";
 import { RefillPopup } from "./refill";
 
-jest.mock("@/client/haptics");
-jest.mock("@/client/sounds");
+jest.mock("@/client/phone/haptics");
+jest.mock("@/client/phone/sounds");
 
 /** The first USE belongs to a row, the last one to the dialog over the rows. */
 const press = (index: number) =>

@@ -2,7 +2,7 @@ import { useMemo, useState } from "react";
 import { View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
-import type { PlayerState } from "@/client/player";
+import type { PlayerState } from "@/client/records/player";
 import { RESOURCE_INFO, type LootableResource } from "@/rules";
 import { formatCompact } from "../format";
 import { GamePopup, Stat } from "./GamePopup";

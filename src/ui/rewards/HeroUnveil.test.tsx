@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { renderOnScreen } from "../testing";
 import { HeroUnveil } from "./HeroUnveil";
 
-jest.mock("@/client/haptics");
-jest.mock("@/client/sounds");
+jest.mock("@/client/phone/haptics");
+jest.mock("@/client/phone/sounds");
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -9,8 +9,8 @@ import Animated, {
   withSpring,
   withTiming,
 } from "react-native-reanimated";
-import { haptic } from "@/client/haptics";
-import { playSound } from "@/client/sounds";
+import { haptic } from "@/client/phone/haptics";
+import { playSound } from "@/client/phone/sounds";
 import { HERO_UNLOCK_SHARDS, heroTemplate, ownRow, RARITY_INFO } from "@/rules";
 import { PopIn } from "../anim";
 import { Button } from "../buttons";

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { playSound } from "@/client/sounds";
+import { playSound } from "@/client/phone/sounds";
 import { lootLines } from "../popups/medals";
 import { renderOnScreen } from "../testing";
 import { LootReveal } from "./LootReveal";
 
-jest.mock("@/client/haptics");
-jest.mock("@/client/sounds");
+jest.mock("@/client/phone/haptics");
+jest.mock("@/client/phone/sounds");
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -10,8 +10,8 @@ import Animated, {
   withTiming,
   type SharedValue,
 } from "react-native-reanimated";
-import { haptic } from "@/client/haptics";
-import { playSound } from "@/client/sounds";
+import { haptic } from "@/client/phone/haptics";
+import { playSound } from "@/client/phone/sounds";
 import { PopIn } from "../anim";
 import { GameWindow } from "../GameWindow";
 import { spring, useRun, useSpin } from "../motion";

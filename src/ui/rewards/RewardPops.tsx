@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { useGame } from "@/client/game";
-import { playSound } from "@/client/sounds";
+import { playSound } from "@/client/phone/sounds";
 import type { Reward } from "@/rules";
 import { formatExact } from "../format";
 import { Glyph, Icon } from "../Glyph";

@@ -1,13 +1,13 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text, type View } from "react-native";
 import { useGame } from "@/client/game";
-import { playSound } from "@/client/sounds";
+import { playSound } from "@/client/phone/sounds";
 import { renderOnScreen } from "../testing";
 import { bagCentre, useRewardFlight, type FlightItem } from "./rewardFlight";
 import { rewardEntries, RewardPops } from "./RewardPops";
 import { rewardTiles, RewardTiles } from "./RewardTiles";
 
-jest.mock("@/client/sounds");
+jest.mock("@/client/phone/sounds");
 jest.mock("../measure", () => ({ measureInWindow: async () => null }));
 
 const REWARD = {

@@ -1,4 +1,4 @@
-import type { Hero, PlayerState } from "@/client/player";
+import type { Hero, PlayerState } from "@/client/records/player";
 import { dayKey, hourlyEventAt, STARTING_BUILDINGS, STARTING_TROOPS } from "@/rules";
 
 export const exampleHero: Hero = {

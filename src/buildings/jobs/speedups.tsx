@@ -1,0 +1,235 @@
+import { router } from "expo-router";
+import { useEffect, useEffectEvent, useState, type ComponentProps } from "react";
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { useNow, useResearch } from "@/client/live";
+import { canFinishFree, FREE_SPEEDUP_QUEUES, SPEED_INFO } from "@/rules";
+import { Button } from "@/ui/buttons";
+import { CoachSpot } from "@/ui/coach";
+import { formatDuration } from "@/ui/format";
+import { closeWindows } from "@/ui/GameWindow";
+import { Glyph } from "@/ui/Glyph";
+import { ProgressBar } from "@/ui/meters";
+import { Sheet } from "@/ui/Sheet";
+import { T } from "@/ui/Text";
+import { colors, radius, shadows, space } from "@/ui/theme";
+import {
+  cutText,
+  mostAtOnce,
+  ownedSpeedups,
+  runningJob,
+  type OwnedSpeedup,
+  type RunningJob,
+  type SpeedupQueue,
+} from "./speedupRules";
+import { useBusy } from "@/ui/useBusy";
+
+/** The end of a job that costs nothing once few enough minutes are left. */
+export function useFreeFinish(queue: SpeedupQueue) {
+  const completesAt = useGame(({ me }) =>
+    queue === "hero" ? undefined : me?.[`${queue}Queue`]?.completesAt,
+  );
+  const effects = useResearch();
+  const now = useNow(1000);
+  return {
+    minutes: FREE_SPEEDUP_QUEUES.includes(queue) ? effects.freeSpeedMinutes : 0,
+    can: completesAt !== undefined && canFinishFree(queue, completesAt - now, effects),
+    finish: async () => queue !== "hero" && useGame.getState().finishFree(queue),
+  };
+}
+
+type SheetProps = { queue: SpeedupQueue; onClose: () => void };
+
+export function SpeedupSheet({ queue, onClose }: SheetProps) {
+  const me = useGame((game) => game.me);
+  const job = me && runningJob(queue, me);
+  const over = !job;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (over) close();
+  }, [over]);
+
+  if (!job) return null;
+  return (
+    <Sheet visible title="Speed up" icon={SPEED_INFO[queue].emoji} onClose={onClose}>
+      <Job job={job} />
+      <Offers queue={queue} job={job} items={me.items} />
+      <Button
+        small
+        variant="purple"
+        icon="💎"
+        title="Buy speedups in your bag"
+        style={s.centered}
+        onPress={openBag}
+      />
+    </Sheet>
+  );
+}
+
+/** From the bag itself this turns to the pocket; a push would open a second bag. */
+function openBag() {
+  closeWindows();
+  router.navigate("/items?pocket=speedups");
+}
+
+function Job({ job: { label, startedAt, completesAt } }: { job: RunningJob }) {
+  const now = useNow(1000);
+  return (
+    <View style={s.job}>
+      <T display center size={17}>
+        {label}
+      </T>
+      <ProgressBar
+        color={colors.gold}
+        progress={(now - startedAt) / Math.max(1, completesAt - startedAt)}
+      />
+      <T bold center>
+        {`🕓 ${formatDuration((completesAt - now) / 1000)} left`}
+      </T>
+    </View>
+  );
+}
+
+type OffersProps = { queue: SpeedupQueue; job: RunningJob; items: Record<string, number> };
+
+function Offers({ queue, job, items }: OffersProps) {
+  const { minutes, can, finish } = useFreeFinish(queue);
+  const msLeft = job.completesAt - useNow(1000);
+  const speedups = ownedSpeedups(queue, items);
+  return (
+    <>
+      {minutes > 0 && (
+        <View style={s.row}>
+          <Disc icon="⏩" color="#bfeaa6" />
+          <View style={s.text}>
+            <T display size={16}>
+              Free speedup
+            </T>
+            <T dim size={12}>
+              {can
+                ? "Quick Nap finishes it for free!"
+                : `Free once ${minutes} min or less are left`}
+            </T>
+          </View>
+          <ActionButton small title="FREE" disabled={!can} action={finish} />
+        </View>
+      )}
+      {speedups.length === 0 && !can && (
+        <T dim center size={14}>
+          {`You have no speedups for ${SPEED_INFO[queue].what}. They drop from monsters, come from daily quests, and the Shop sells them.`}
+        </T>
+      )}
+      {speedups.map((speedup, index) => (
+        <SpeedupRow
+          key={speedup.item}
+          queue={queue}
+          speedup={speedup}
+          most={mostAtOnce(speedup, msLeft)}
+          first={index === 0}
+        />
+      ))}
+    </>
+  );
+}
+
+type RowProps = { queue: SpeedupQueue; speedup: OwnedSpeedup; most: number; first: boolean };
+
+function SpeedupRow({ queue, speedup, most, first }: RowProps) {
+  const { item, name, emoji, general, minutes, count } = speedup;
+  const use = (amount: number) => () => useGame.getState().useItem(item, { count: amount, queue });
+  return (
+    <View style={s.row} testID={`speedup:${item}`}>
+      <Disc icon={emoji} color={general ? "#ffe9a3" : "#cfeaff"} />
+      <View style={s.text}>
+        <View style={s.uses}>
+          <T display size={18} style={s.cut}>
+            {cutText(minutes)}
+          </T>
+          <View style={s.buttons}>
+            <View>
+              <ActionButton small title="Use" action={use(1)} />
+              {first && <CoachSpot id="speedup:use" style={StyleSheet.absoluteFill} />}
+            </View>
+            {most > 1 && (
+              <ActionButton small variant="primary" title={`×${most}`} action={use(most)} />
+            )}
+          </View>
+        </View>
+        <T dim size={12}>{`${name} · ×${count}`}</T>
+      </View>
+    </View>
+  );
+}
+
+function Disc({ icon, color }: { icon: string; color: string }) {
+  return (
+    <View style={[s.disc, { backgroundColor: color }]}>
+      <Glyph icon={icon} size={26} />
+    </View>
+  );
+}
+
+type ButtonProps = Omit<ComponentProps<typeof Button>, "onPress" | "busy">;
+
+/** A button that is busy for as long as its action runs. */
+function ActionButton({ action, ...button }: ButtonProps & { action: () => Promise<unknown> }) {
+  const [busy, run] = useBusy();
+  return <Button {...button} busy={busy} onPress={() => run(action)} />;
+}
+
+type SpeedupButtonProps = Pick<ButtonProps, "small" | "style"> & {
+  queue: SpeedupQueue;
+  title?: string;
+};
+
+/** Ends the queue's job for free when it can, and otherwise offers speedups. */
+export function SpeedupButton({ queue, title = "SPEEDUP", ...look }: SpeedupButtonProps) {
+  const { can, finish } = useFreeFinish(queue);
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      {can ? (
+        <ActionButton {...look} icon="⏩" title="FREE" action={finish} />
+      ) : (
+        <Button {...look} variant="primary" icon="⏩" title={title} onPress={() => setOpen(true)} />
+      )}
+      {open && <SpeedupSheet queue={queue} onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+const s = StyleSheet.create({
+  job: {
+    gap: space.sm,
+    padding: space.md,
+    borderRadius: radius.md,
+    borderWidth: 2,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: "#fff7df",
+  },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    padding: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: "#fff7df",
+    ...shadows.small,
+  },
+  text: { flex: 1, gap: 2 },
+  uses: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.xs },
+  cut: { flexGrow: 1 },
+  buttons: { flexDirection: "row", gap: space.sm },
+  disc: {
+    width: 44,
+    height: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 22,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+  },
+  centered: { alignSelf: "center" },
+});

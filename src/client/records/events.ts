@@ -1,0 +1,21 @@
+import type { EventId, SeasonDef } from "@/rules";
+
+export type EventView = {
+  id: EventId;
+  kind: string;
+  startsAt: number;
+  endsAt: number;
+  claimUntil: number;
+  points: number;
+  stars: number;
+  /** Star numbers, from 1. */
+  claimed: number[];
+  /** The player's place, null when not on the ladder. */
+  rank: number | null;
+  /** How many players stand on the ladder. */
+  ranked: number;
+  prizeClaimed: boolean;
+  tier: number;
+  level?: number;
+  season?: SeasonDef;
+};

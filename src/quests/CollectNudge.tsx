@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { haptic } from "@/client/phone/haptics";
+import { Hop } from "@/ui/anim";
+import { Button } from "@/ui/buttons";
+import { measureInWindow } from "@/ui/measure";
+import { POPUP_INK } from "@/ui/popups/GamePopup";
+import { T } from "@/ui/Text";
+import { colors, shadows } from "@/ui/theme";
+import { TouchWall } from "@/ui/TouchWall";
+import { nextWaiting } from "./questStatus";
+
+/** Who collects one reward after the other taps once too often, and means nothing behind the bubble. */
+const LAST_TAP_MS = 600;
+const WIDTH = 190;
+
+/** A speech bubble beside the quest banner that hands out the next waiting reward. */
+export function CollectNudge() {
+  const entry = useGame(({ me }) => me && nextWaiting(me));
+  const [busy, setBusy] = useState(false);
+  const [collected, setCollected] = useState(0);
+  const button = useRef<View>(null);
+
+  useEffect(() => {
+    if (!collected) return;
+    const over = setTimeout(() => setCollected(0), LAST_TAP_MS);
+    return () => clearTimeout(over);
+  }, [collected]);
+
+  if (!entry) return collected > 0 && <TouchWall style={s.lastTap} testID="quest:collected" />;
+  const { event, star, rank, title, reward } = entry;
+
+  async function collect() {
+    setBusy(true);
+    const { claimStar, claimPrize, showRewards } = useGame.getState();
+    const rect = await measureInWindow(button.current);
+    const done = star ? await claimStar(event, star) : await claimPrize(event);
+    setBusy(false);
+    if (!done) return;
+    setCollected((count) => count + 1);
+    haptic("success");
+    const from = rect && { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 };
+    showRewards(reward, from ?? undefined);
+  }
+
+  return (
+    <Hop key={`${event}:${star}`} height={3} duration={900} style={s.place}>
+      <View style={s.bubble}>
+        <View style={s.tail} />
+        <T bold style={s.text}>
+          {star ? `You earned a ${star}★ reward!` : `You placed #${rank}: a prize!`}
+        </T>
+        <T size={12} numberOfLines={1} style={s.title}>
+          {title}
+        </T>
+        <View ref={button} collapsable={false}>
+          <Button
+            small
+            variant="purple"
+            title="COLLECT"
+            testID="quest:collect"
+            busy={busy}
+            onPress={collect}
+          />
+        </View>
+      </View>
+    </Hop>
+  );
+}
+
+const s = StyleSheet.create({
+  place: { marginLeft: 8, marginTop: 6 },
+  lastTap: { left: 80, right: undefined, width: WIDTH },
+  bubble: {
+    width: WIDTH,
+    gap: 3,
+    padding: 7,
+    borderRadius: 14,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: "#fff8e8",
+    ...shadows.small,
+  },
+  tail: {
+    position: "absolute",
+    left: -10,
+    top: 18,
+    width: 16,
+    height: 16,
+    borderLeftWidth: 2.5,
+    borderBottomWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: "#fff8e8",
+    transform: [{ rotate: "45deg" }],
+  },
+  text: { color: POPUP_INK },
+  title: { color: "#7a6f9a" },
+});

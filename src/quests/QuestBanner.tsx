@@ -1,0 +1,130 @@
+import { useIsFocused } from "expo-router";
+import { useEffect } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { useGame } from "@/client/game";
+import { useNow } from "@/client/live";
+import type { EventView } from "@/client/records/events";
+import { CoachSpot } from "@/ui/coach";
+import { formatTimeLeft } from "@/ui/format";
+import { Icon } from "@/ui/Glyph";
+import { openScreen } from "@/ui/goTo";
+import { soft, useAnimate, usePulse } from "@/ui/motion";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { CollectNudge } from "./CollectNudge";
+import { EventPortrait } from "./EventPortrait";
+import { HudBubble, RING, StarTally } from "@/ui/hud/HudBubble";
+import { questLabel, questWaiting, starCount } from "./questStatus";
+
+export { questWaiting } from "./questStatus";
+
+const GOLD = {
+  ring: ["#fff3a8", "#ffc83d", "#e8890f", "#ffd34d"],
+  glow: "rgba(255,200,61,0.8)",
+  window: "#3c4c63",
+  rim: "#7a3f06",
+  edge: colors.gold,
+  clock: "rgba(21,28,39,0.85)",
+} as const;
+
+/** The current event: its stars, the player's rank, what can be collected, and the way to the quest board. */
+export function QuestBanner({ style }: { style?: StyleProp<ViewStyle> }) {
+  const quest = useGame((game) => game.me?.quest);
+  return (
+    quest && (
+      <View style={[s.banner, style]}>
+        <QuestBubble quest={quest} />
+        <CollectNudge />
+      </View>
+    )
+  );
+}
+
+function QuestBubble({ quest }: { quest: EventView }) {
+  const rewards = useGame((game) => game.me?.questRewards ?? 0);
+  useGame((game) => game.seasonsVersion);
+  const now = useNow(5000);
+  const over = now >= quest.endsAt;
+  useEffect(() => {
+    if (over) useGame.getState().refreshMe();
+  }, [over]);
+
+  const waiting = questWaiting(quest, now);
+  return (
+    <HudBubble
+      paint={GOLD}
+      picture={<EventPortrait event={quest} size={52} bare />}
+      stars={<Stars reached={quest.stars} of={starCount(quest)} />}
+      gifts={waiting ? Math.max(1, rewards) : rewards}
+      clock={over ? null : formatTimeLeft((quest.endsAt - now) / 1000, true)}
+      label={questLabel(quest, now)}
+      testID="quest"
+      halo={waiting && <Halo />}
+      onPress={() => openScreen("/tasks")}
+    >
+      {quest.rank != null && <RankBadge rank={quest.rank} />}
+      <FocusedSpot />
+    </HudBubble>
+  );
+}
+
+/** City and Map both have the bubble; the guide points at the one in front. */
+function FocusedSpot() {
+  return <CoachSpot id="quest:bubble" when={useIsFocused()} style={StyleSheet.absoluteFill} />;
+}
+
+function Stars({ reached, of }: { reached: number; of: number }) {
+  if (of > 3) return <StarTally text={`${reached}/${of}`} />;
+  return [1, 2, 3].map((star) => (
+    <Icon key={star} name="quest" size={15} style={star > reached && s.missing} />
+  ));
+}
+
+function RankBadge({ rank }: { rank: number }) {
+  const far = rank > 99;
+  return (
+    <View style={[s.rank, rank <= 3 && s.topRank]}>
+      <T display light size={far ? 10 : 13}>
+        {far ? "#99+" : `#${rank}`}
+      </T>
+    </View>
+  );
+}
+
+function Halo() {
+  const phase = usePulse(useAnimate(), 900, 0, soft);
+  const shining = useAnimatedStyle(() => ({
+    opacity: 0.35 + 0.45 * phase.value,
+    transform: [{ scale: 1.04 + 0.12 * phase.value }],
+  }));
+  return <Animated.View testID="quest:halo" style={[s.halo, shining]} />;
+}
+
+const s = StyleSheet.create({
+  banner: { height: 96, flexDirection: "row", alignItems: "flex-start", pointerEvents: "box-none" },
+  missing: { opacity: 0.28 },
+  rank: {
+    position: "absolute",
+    top: -4,
+    right: -4,
+    minWidth: 32,
+    height: 26,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 4,
+    borderRadius: 13,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: colors.blue,
+  },
+  topRank: { backgroundColor: "#e8890f" },
+  halo: {
+    position: "absolute",
+    width: RING,
+    height: RING,
+    borderRadius: RING / 2,
+    backgroundColor: "#ffd84a",
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,45 @@
+import { useIsFocused } from "expo-router";
+import { useNow } from "@/client/live";
+import type { CribState } from "@/client/records/crib";
+import { useAnswer } from "@/client/useAnswer";
+import { bedtimeAt } from "@/rules";
+import { formatTimeLeft } from "@/ui/format";
+import { Icon } from "@/ui/Glyph";
+import { openScreen } from "@/ui/goTo";
+import { colors } from "@/ui/theme";
+import { HudBubble, StarTally } from "@/ui/hud/HudBubble";
+
+const STARS = 9;
+const STEP_MS = 180_000;
+
+const PINK = {
+  ring: ["#ffc2d1", "#e2475e", "#8a1f3c", "#f06d86"],
+  glow: "rgba(240,109,134,0.8)",
+  window: "#3c2a45",
+  rim: "#5e1027",
+  edge: "#f06d86",
+  clock: colors.red,
+} as const;
+
+/** The Great Bedtime while it runs and no clan has won the crib. */
+export function CribBubble() {
+  const now = useNow(5000);
+  const crib = useAnswer<CribState>(useIsFocused() ? "/crib" : null, Math.floor(now / STEP_MS));
+  const bedtime = bedtimeAt(now);
+  if (!bedtime || crib?.hold?.winner) return null;
+
+  const team = crib?.team;
+  const gifts = team && now < team.claimUntil ? team.stars - team.claimed.length : 0;
+  return (
+    <HudBubble
+      paint={PINK}
+      picture={<Icon name="crib" size={46} />}
+      stars={<StarTally text={`${team?.stars ?? 0}/${STARS}`} />}
+      gifts={gifts}
+      clock={formatTimeLeft((bedtime.endsAt - now) / 1000, true)}
+      label={`The Great Bedtime${team ? `: ${team.stars} of ${STARS} stars` : ""}`}
+      testID="crib"
+      onPress={() => openScreen("/tasks?event=crib")}
+    />
+  );
+}

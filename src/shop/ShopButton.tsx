@@ -1,0 +1,16 @@
+import { openScreen } from "@/ui/goTo";
+import { HudIcon, HudTile } from "@/ui/hud/HudTile";
+import { useShopBadge } from "./shopBadges";
+
+export function ShopButton() {
+  return (
+    <HudTile
+      label="Shop"
+      testID="shop"
+      badge={useShopBadge()}
+      onPress={() => openScreen("/shop?tab=limited")}
+    >
+      <HudIcon name="shop" />
+    </HudTile>
+  );
+}

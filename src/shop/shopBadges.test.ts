@@ -1,0 +1,62 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { useGame } from "@/client/game";
+import type { PlayerState } from "@/client/records/player";
+import { tokenStorage } from "@/client/phone/storage";
+import { markShopSeen, useShopBadges } from "./shopBadges";
+import { newOffers, readSeen, shopOffers } from "./shopOffers";
+
+jest.mock("@/client/phone/storage", () => ({ tokenStorage: { get: jest.fn(), set: jest.fn() } }));
+const storage = jest.mocked(tokenStorage);
+
+test("badges count what the player has not looked at on this game day", async () => {
+  jest.useFakeTimers({ now: Date.parse("2026-12-17T20:59:30Z") });
+  let answer = (_: string) => {};
+  storage.get.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  storage.set.mockRejectedValue(new Error("full"));
+  const me = { chestOpens: {}, keyChestsOpen: false } as unknown as PlayerState;
+  useGame.setState({ me });
+  const { result } = renderHook(useShopBadges);
+  const { result: other } = renderHook(useShopBadges);
+  const mark = (ids: string[], day: string) => act(() => markShopSeen(ids, day));
+
+  mark(["toyBox"], "2026-12-17");
+  expect(result.current.total).toBe(0);
+  await act(async () => answer('{"day":"2026-12-17","ids":["swapOre"]}'));
+  expect(storage.get).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({
+    today: "2026-12-17",
+    tabs: { hero: 1, limited: 3, resources: 2, clan: 2 },
+    total: 8,
+  });
+
+  mark(["toyBox", "swapOre"], "2026-12-17");
+  expect(other.current.total).toBe(7);
+  expect(storage.set.mock.calls).toEqual([
+    ["shop-seen", '{"day":"2026-12-17","ids":["swapOre","toyBox"]}'],
+  ]);
+  mark(["toyBox"], "2026-12-17");
+  expect(storage.set).toHaveBeenCalledTimes(1);
+
+  await act(async () => void (await jest.advanceTimersByTimeAsync(60_000)));
+  expect(result.current).toMatchObject({ today: "2026-12-18", total: 9 });
+  mark([], "2026-12-18");
+  expect(storage.set).toHaveBeenLastCalledWith("shop-seen", '{"day":"2026-12-18","ids":[]}');
+  jest.useRealTimers();
+});
+
+test("only what can still be had is on offer", () => {
+  const opened = { chestOpens: { toyBox: 1, heroCoins: 2 }, keyChestsOpen: true };
+  expect(shopOffers(opened)).toEqual({
+    hero: [],
+    limited: ["birthdayBox", "royalChest", "key:small", "key:medium", "key:big"],
+    resources: ["swapGold", "swapFood", "swapOre"],
+    clan: ["milk_party", "grand_milk_party"],
+  });
+  const nobody = newOffers(shopOffers(null), readSeen(null), "2026-12-17");
+  expect(nobody).toEqual({ hero: 0, limited: 0, resources: 0, clan: 2 });
+});
+
+test.each([null, "", "{", "null", "7", '{"day":3,"ids":[]}', '{"day":"2026-12-17"}'])(
+  "the stored text %p counts as nothing seen",
+  (text) => expect(readSeen(text)).toEqual({ day: "", ids: [] }),
+);
