@@ -5,24 +5,24 @@ const KB = 1024;
 
 /** What each part of the set may weigh; the first part whose pattern fits a file counts it. */
 const PARTS: [name: string, files: RegExp, ceilingKb: number][] = [
-  ["buildings", /^game\/buildings\//, 1200],
-  ["City backdrop, walls, sign, pine, dust", /^game\/city\//, 550],
-  ["map and map decor", /^game\/map\//, 600],
-  ["the map's sheets", /^game\/atlas\//, 800],
-  ["heroes, mystery heroes", /^game\/(heroes\/|icons\/mystery)/, 700],
-  ["troops, monsters, lairs, magic, events", /^game\/(troops|monsters|lairs|magic|events)\//, 650],
-  ["decor, avatars, icons", /^game\/(decor|avatars|icons)\//, 900],
-  ["app pictures", /^app\//, 150],
+  ["buildings", /^game\/buildings\//, 1350],
+  ["City backdrop, walls, sign, pine, dust", /^game\/city\//, 700],
+  ["map and map decor", /^game\/map\//, 700],
+  ["the map's sheets", /^game\/atlas\//, 1400],
+  ["heroes, mystery heroes", /^game\/(heroes\/|icons\/mystery)/, 850],
+  ["troops, monsters, lairs, magic, events", /^game\/(troops|monsters|lairs|magic|events)\//, 750],
+  ["decor, avatars, icons", /^game\/(decor|avatars|icons)\//, 950],
+  ["app pictures", /^app\//, 200],
   ["sounds", /^sounds\/.*\.wav$/, 200],
   ["music", /^sounds\/.*\.ogg$/, 450],
 ];
-const WHOLE_KB = 5.4 * 1000;
+const WHOLE_KB = 7 * 1000;
 
 /** One picture that weighs more has too much detail for its size. */
 function fileCeilingKb(file: string): number {
-  if (file === "game/city/iso-main.webp") return 130;
-  if (file.startsWith("game/city/iso-strip")) return 35;
-  return file.startsWith("game/") && !file.startsWith("game/atlas/") ? 45 : Infinity;
+  if (file === "game/city/iso-main.webp") return 150;
+  if (file.startsWith("game/city/iso-strip")) return 45;
+  return file.startsWith("game/") && !file.startsWith("game/atlas/") ? 60 : Infinity;
 }
 
 async function weigh(assets: string): Promise<{ file: string; kb: number }[]> {

@@ -1,8 +1,9 @@
+import { stroke } from "./details";
 import { type Part, part, place } from "./figure";
 import { type HeadLook, head } from "./head";
 import { limb, oval } from "./outlines";
-import { moved, type Point } from "./path";
-import type { Skin, ToneName } from "./tones";
+import { moved, type Point, round } from "./path";
+import { type Skin, type ToneName, tones } from "./tones";
 
 interface Build {
   headY: number;
@@ -54,7 +55,7 @@ const BUILDS = {
   hero: {
     headY: 118,
     headScale: 0.72,
-    body: "M-36 184C-52 226 -54 276 -44 306C-26 322 26 322 44 306C54 276 52 226 36 184Z",
+    body: "M-22 178C-42 184 -50 214 -56 254C-62 292 -54 308 -40 314C-20 322 20 322 40 314C54 308 62 292 56 254C50 214 42 184 22 178Z",
     shoulders: [-26, 32],
     sleeve: [15, 12],
     hips: [-20, 20],
@@ -91,6 +92,10 @@ export interface Pose extends HeadLook {
   behind?: readonly Part[];
   /** Belts, bibs and collars: over the body, under the head. */
   clothes?: readonly Part[];
+  /** Ruffs and scarves: over the near shoulder, too. */
+  collar?: readonly Part[];
+  /** Something else than the suit covers the near shoulder: a box, a pumpkin. */
+  wrapped?: boolean;
   /** Plaits and long hair, in head units: before the body, behind the head. */
   behindHead?: readonly Part[];
   /** In head units, the hat over the hair. */
@@ -101,6 +106,20 @@ export interface Pose extends HeadLook {
   nearHeld?: readonly Part[];
   /** What hides the hands and all else. */
   front?: readonly Part[];
+}
+
+/** A mitten with its thumb up, round 0, 0; the near hand is its mirror image. */
+const HAND = "M15 -10C15 -19 5 -19 3 -13C-8 -17 -16 -9 -16 1C-16 11 -8 16 0 16C10 16 16 8 15 -10Z";
+
+/** The long sides of an arm, open at the shoulder. */
+function seams([x1, y1]: Point, [x2, y2]: Point, [r1, r2]: readonly [number, number]): string {
+  const length = Math.hypot(x2 - x1, y2 - y1) || 1;
+  const [nx, ny] = [(y1 - y2) / length, (x2 - x1) / length];
+  const at = (t: number, side: 1 | -1) => {
+    const r = side * (r1 + (r2 - r1) * t + 1.7);
+    return `${round(x1 + (x2 - x1) * t + nx * r)} ${round(y1 + (y2 - y1) * t + ny * r)}`;
+  };
+  return `M${at(0.22, 1)}L${at(1, 1)}M${at(0.05, -1)}L${at(1, -1)}`;
 }
 
 /** The lines round the head are a little finer than round the body. */
@@ -115,9 +134,19 @@ function baby(build: Build, pose: Pose): Part[] {
     const from: Point = [x + build.shoulders[side], shoulderY];
     // the sleeve ends inside the hand
     const [toX, toY] = [from[0] + (handX - from[0]) * 0.74, from[1] + (handY - from[1]) * 0.76];
-    return part("sleeve", limb(...from, toX, toY, ...build.sleeve), suit);
+    const sleeve = limb(...from, toX, toY, ...build.sleeve);
+    if (side === 0 || pose.wrapped) return part("sleeve", sleeve, suit);
+    const over = stroke(seams(from, [toX, toY], build.sleeve), tones[suit].line, 3.5);
+    return part("sleeve", sleeve, suit, { open: true, over });
   };
-  const hand = ([x, y]: Point) => part("hand", oval(x, y, 15), skin, { shift: [-4, -4] });
+  const hand = (side: 0 | 1, [x, y]: Point) => {
+    const over = stroke("M6 -13q-5 4 -3 11", tones[skin].line, 3.2);
+    return place([part("hand", HAND, skin, { shift: [-4, -4], over })], {
+      x,
+      y,
+      mirror: side === 1,
+    });
+  };
   const leg = (side: 0 | 1) =>
     part(
       "leg",
@@ -137,14 +166,15 @@ function baby(build: Build, pose: Pose): Part[] {
       over: pose.overSuit,
     }),
     ...(pose.clothes ?? []),
+    ...(nearHand ? [arm(1, nearHand)] : []),
+    ...(pose.collar ?? []),
     ...place(pose.behindHead ?? [], headAt),
     ...head(headAt, { weight: HEAD_WEIGHT, ...pose }),
     ...place([...(pose.hair ?? []), ...(pose.hat ?? [])], headAt),
     ...(pose.farHeld ?? []),
-    ...(farHand ? [hand(farHand)] : []),
-    ...(nearHand ? [arm(1, nearHand)] : []),
+    ...(farHand ? hand(0, farHand) : []),
     ...(pose.nearHeld ?? []),
-    ...(nearHand ? [hand(nearHand)] : []),
+    ...(nearHand ? hand(1, nearHand) : []),
     ...(pose.front ?? []),
   ];
 }

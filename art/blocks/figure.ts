@@ -19,6 +19,8 @@ export interface Part {
   weight?: number;
   /** Draws no contour around itself: it lies wholly on another part. */
   inlaid?: boolean;
+  /** Its line is drawn in `over`: it flows into the part below. */
+  open?: boolean;
 }
 
 type Details = Omit<Part, "name" | "outline" | "tone">;
@@ -93,6 +95,27 @@ function shadeShift(part: Part, look: Look): Point {
   return [look.shift[0] * share, look.shift[1] * share];
 }
 
+/** Small pictures keep clean faces: a shadow would be a smudge there. */
+const CASTING = new Set<Look>([
+  looks.baby,
+  looks.building,
+  looks.decor,
+  looks.node,
+  looks.crib,
+  looks.wall,
+]);
+
+type Shape = Part & { id: string };
+
+/** The shadow that a form throws on those behind it, to the lower right. */
+function castShadow({ id }: Shape, behind: readonly Shape[], look: Look): string {
+  if (!behind.length || !CASTING.has(look)) return "";
+  const clip = behind.map((shape) => `<use href="#${shape.id}"/>`).join("");
+  const [x, y] = [round(look.contour * 0.7), round(look.contour * 1.15)];
+  return `    <clipPath id="${id}-behind">${clip}</clipPath>
+    <g clip-path="url(#${id}-behind)"><use href="#${id}" x="${x}" y="${y}" fill="${INK}" stroke="${INK}" stroke-width="${2 * look.inner}" stroke-linejoin="round" opacity=".17"/></g>`;
+}
+
 /** The parts as SVG: one silhouette in ink, then each form with line, shade, lit face and details. */
 export function figure(parts: readonly Part[], look: Look): string {
   const shapes = parts.map((part) => ({ ...part, id: idFor(part.name) }));
@@ -106,6 +129,7 @@ export function figure(parts: readonly Part[], look: Look): string {
       const width = weight ? ` stroke-width="${round(2 * look.contour * weight)}"` : "";
       return `    <use href="#${id}"${width}/>`;
     });
+  const solid = shapes.filter((shape) => !shape.inlaid);
   const forms = shapes.map((shape) => {
     const { id, tone, flat, weight = 1 } = shape;
     const fill = flat ? tone[flat] : tone.shade;
@@ -116,7 +140,8 @@ export function figure(parts: readonly Part[], look: Look): string {
     const clipped = lit + (shape.inside ?? "");
     return [
       `  <g id="part-${id}">`,
-      `    <use href="#${id}" fill="${fill}" stroke="${tone.line}" stroke-width="${round(2 * look.inner * weight)}" stroke-linejoin="round"/>`,
+      castShadow(shape, solid.slice(0, Math.max(0, solid.indexOf(shape))), look),
+      `    <use href="#${id}" fill="${fill}" stroke="${tone.line}" stroke-width="${shape.open ? 0 : round(2 * look.inner * weight)}" stroke-linejoin="round"/>`,
       // the fill again, so that only the outer half of the line stays
       `    <use href="#${id}" fill="${fill}"/>`,
       clipped && `    <g clip-path="url(#${id}-clip)">${clipped}</g>`,

@@ -2,7 +2,17 @@ import { dot, fill, outlined, spot, stroke } from "./details";
 import { type Part, part, place } from "./figure";
 import { oval } from "./outlines";
 import type { Placing } from "./path";
-import { CHEEK, EYE, EYE_GLOW, MOUTH, TONGUE, type Tone, type ToneName, tones } from "./tones";
+import {
+  CHEEK,
+  EYE,
+  EYE_GLOW,
+  EYE_LIGHT,
+  MOUTH,
+  TONGUE,
+  type Tone,
+  type ToneName,
+  tones,
+} from "./tones";
 
 /** Head units: 0, 0 is the middle of the head, which is 200 wide; faces, hair and hats are drawn in them. */
 const HEAD =
@@ -26,10 +36,11 @@ export type Mood =
 export type Eyes = "open" | "sleepy" | "shut" | "happy" | "wink";
 
 const openEye = (x: number, rx: number) =>
-  spot(x, 18, rx, 22, EYE) +
-  spot(x, 28, rx * 0.62, 9, EYE_GLOW) +
-  dot(x - 5, 8, 7.5, "#fff") +
-  dot(x + 6, 27, 3.2, "#fff");
+  spot(x, 18, rx * 1.18, 27, EYE) +
+  spot(x, 30, rx * 0.82, 13, EYE_GLOW) +
+  spot(x, 35, rx * 0.5, 6.5, EYE_LIGHT) +
+  dot(x - 5.5, 7, 8.8, "#fff") +
+  dot(x + 7.5, 26, 4, "#fff");
 
 const closedEye = (x: number, rx: number) => stroke(`M${x - rx} 18q${rx} 14 ${rx * 2} 0`, EYE, 7);
 

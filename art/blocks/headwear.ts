@@ -96,11 +96,11 @@ export const hair = {
 /** A beard of cotton wool that laughs, for Wizard Rodivaru; list it with the hair. */
 export const beard = (): Part => {
   const laugh =
-    outlined("M-30 56q15 7 33 0q1 20 -16 20q-16 0 -17 -20Z", MOUTH, white.line, 4) +
-    fill("M-23 68q10 -6 20 0q-4 6 -10 6q-7 0 -10 -6Z", TONGUE);
+    outlined("M-30 66q15 7 33 0q1 20 -16 20q-16 0 -17 -20Z", MOUTH, white.line, 4) +
+    fill("M-23 78q10 -6 20 0q-4 6 -10 6q-7 0 -10 -6Z", TONGUE);
   return part(
     "beard",
-    "M-96 22C-104 62 -92 88 -66 90C-62 112 -34 120 -18 110C-2 124 30 118 36 104C60 108 80 96 84 78C104 66 108 40 99 16C84 36 60 44 40 40C22 34 2 34 -14 42C-30 34 -52 38 -64 42C-80 42 -90 34 -96 22Z",
+    "M-96 22C-104 62 -92 88 -66 90C-62 112 -34 120 -18 110C-2 124 30 118 36 104C60 108 80 96 84 78C104 66 108 40 99 16C94 44 70 58 46 55C26 48 4 48 -14 56C-32 48 -50 52 -64 56C-82 54 -92 42 -96 22Z",
     "white",
     { shift: [-6, -7], over: laugh },
   );

@@ -61,6 +61,7 @@ export type Skin = "skinA" | "skinB" | "skinC" | "skinD";
 export const INK = "#151a26";
 export const EYE = "#2b1b33";
 export const EYE_GLOW = "#7a4d8c";
+export const EYE_LIGHT = "#a878c4";
 export const CHEEK = "#ff7f7f";
 export const MOUTH = "#7d2436";
 export const TONGUE = "#ff8d86";

@@ -1,5 +1,9 @@
-import { spot, stroke } from "../../blocks/details";
-import { blob } from "../../blocks/outlines";
+import { trooper } from "../../blocks/baby";
+import { fill, spot, stroke } from "../../blocks/details";
+import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { hair, hats } from "../../blocks/headwear";
+import { head } from "../../blocks/head";
+import { blob, oval } from "../../blocks/outlines";
 import { type Placing, type Point } from "../../blocks/path";
 import {
   bush,
@@ -140,7 +144,14 @@ function ground(): string {
   const alongWall = [240, 330, 420, 510, 600, 690, 770].map((x, i) =>
     stone(x, 1832 + (i % 2) * 20, 26, 11),
   );
+  const mown = [330, 450, 570, 690, 810, 930, 1050]
+    .map(
+      (r) =>
+        `<ellipse cx="500" cy="890" rx="${r}" ry="${r * 0.86}" fill="none" stroke="#86cf48" stroke-width="58" opacity=".55"/>`,
+    )
+    .join("");
   return [
+    mown,
     ...patches.map(([x, y, rx, ry, dark]) => patch(x, y, rx, ry, dark ? "#6db434" : undefined)),
     band,
     plaza,
@@ -167,29 +178,119 @@ const sandbox =
   spot(160, 734, 84, 42, tones.wood.light) +
   spot(160, 735, 70, 33, "#ffe9a8") +
   spot(150, 738, 44, 17, "#f5d283") +
-  put("bucket", { x: 126, y: 744, scale: 0.85 }) +
-  put("ball", { x: 196, y: 748, scale: 0.8 });
+  put("bucket", { x: 112, y: 744, scale: 0.85 }) +
+  put("ball", { x: 214, y: 744, scale: 0.8 });
 
 /** Tall things stand only where no building can cover them. */
-const PLANTS: [kind: "tree-round" | "tree-cone" | "bush", x: number, y: number, scale: number][] = [
+const PLANTS: [
+  kind: "tree-round" | "tree-cone" | "tree-pink" | "bush",
+  x: number,
+  y: number,
+  scale: number,
+][] = [
   ["tree-round", 930, 722, 0.9],
   ["bush", 768, 880, 0.65],
   ["bush", 932, 884, 0.75],
   ["tree-cone", 56, 700, 0.85],
   ["tree-round", 118, 676, 0.6],
   ["bush", 284, 756, 0.6],
-  ["tree-round", 62, 1330, 0.8],
+  ["tree-pink", 62, 1330, 0.8],
   ["tree-cone", 84, 1440, 0.75],
-  ["bush", 74, 1540, 0.75],
-  ["tree-round", 100, 1712, 0.85],
-  ["bush", 150, 1800, 0.7],
+  ["tree-round", 70, 1690, 0.85],
   ["tree-cone", 932, 1420, 0.85],
-  ["tree-round", 922, 1560, 0.85],
+  ["tree-pink", 922, 1560, 0.85],
   ["bush", 904, 1640, 0.75],
-  ["tree-cone", 872, 1770, 0.8],
   ["bush", 470, 500, 0.55],
   ["bush", 640, 540, 0.5],
 ];
+
+/** Children of the island, at play where no building hides them. */
+const small = (parts: readonly Part[], x: number, y: number, scale: number, mirror = false) =>
+  figure(place(parts, { x, y, scale, mirror }), looks.plant);
+
+const ring = (x: number, y: number) =>
+  spot(x, y + 7, 46, 19, "#2f8fd0", 0.6) +
+  figure(
+    [
+      part("ring", oval(x, y, 42, 19), "red", {
+        inside: `<path d="M${x - 30} ${y - 20}l14 40M${x + 6} ${y - 20}l0 44M${x + 40} ${y - 22}l-12 40" stroke="#fffaf0" stroke-width="13"/>`,
+      }),
+    ],
+    looks.plant,
+  );
+
+function children(): string {
+  const digger = trooper({
+    x: 0,
+    skin: "skinC",
+    suit: "gold",
+    mood: "open",
+    noLegs: true,
+    hat: hair.curls("chocolate"),
+    farHand: [-62, 300],
+    nearHand: [60, 290],
+  });
+  const swimmer = trooper({
+    x: 0,
+    skin: "skinA",
+    suit: "skinA",
+    mood: "grin",
+    eyes: "happy",
+    noLegs: true,
+    hat: hair.tuft("orange"),
+    farHand: [-66, 268],
+    nearHand: [66, 262],
+  });
+  const runner = trooper({
+    x: 0,
+    skin: "skinD",
+    suit: "pink",
+    mood: "shout",
+    booties: "white",
+    tilt: -6,
+    hat: hair.puffs("chocolate", "gold"),
+    farHand: [-70, 250],
+    nearHand: [70, 240],
+  });
+  const gardener = trooper({
+    x: 0,
+    skin: "skinB",
+    suit: "blue",
+    mood: "smile",
+    booties: "red",
+    tilt: 5,
+    hat: hats.hood("gold"),
+    noEar: true,
+    farHand: [-50, 300],
+    nearHand: [56, 296],
+  });
+  const blanket =
+    `<g transform="translate(96 1512)"><ellipse cx="6" cy="10" rx="66" ry="31" fill="#2c5a18" opacity=".3"/>` +
+    fill("M-64 0L0 -30L66 2L0 34Z", "#fffaf0") +
+    fill("M-64 0L-32 -15L34 18L0 34ZM0 -30L66 2L50 10L-16 -22Z", "#ef5a3c", 0.85) +
+    `</g>`;
+  const sleeper = head({ x: 0, y: 0, scale: 1 }, { skin: "skinB", mood: "sleep" });
+  const quilt = part(
+    "quilt",
+    "M-20 -14C10 -34 70 -30 84 -6C92 14 60 26 20 24C-10 22 -34 4 -20 -14Z",
+    "sky",
+    {
+      inside: `<path d="M10 -30l10 60M44 -34l8 60" stroke="#fffaf0" stroke-width="7"/>`,
+    },
+  );
+  return [
+    small(digger, 164, 664, 0.25),
+    spot(166, 752, 30, 12, "#ffe9a8") + spot(160, 749, 18, 7, "#f5d283"),
+    small(swimmer, 806, 716, 0.24),
+    ring(806, 794),
+    blanket,
+    small(place(sleeper, { turn: -14 }), 74, 1500, 0.3),
+    figure(place([quilt], { x: 100, y: 1512, scale: 0.62 }), looks.plant),
+    small(runner, 128, 1738, 0.25),
+    spot(208, 1828, 14, 5, "#2c5a18", 0.3),
+    small(gardener, 884, 1700, 0.25, true),
+  ].join("");
+}
 
 /** The main island. 1000 units are the width of the City; the buildings stand at their own places on it. */
 export function mainLand(): string {
@@ -209,6 +310,7 @@ export function mainLand(): string {
     stamps({
       "tree-round": tree("round"),
       "tree-cone": tree("cone"),
+      "tree-pink": tree("round", "pink"),
       bush: bush(),
       duck: duck(),
       ball: ball(),
@@ -223,5 +325,6 @@ export function mainLand(): string {
     pond,
     sandbox,
     ...plants,
+    children(),
   ].join("\n");
 }

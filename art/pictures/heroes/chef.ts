@@ -75,7 +75,7 @@ export function chef(): string {
       overSuit: [222, 246, 270]
         .flatMap((y) => [dot(x - 14, y, 5, red.base), dot(x + 12, y, 5, red.base)])
         .join(""),
-      clothes: [
+      collar: [
         part(
           "scarf",
           `M${x - 38} 182Q${x} 206 ${x + 38} 182L${x + 40} 196Q${x} 222 ${x - 40} 196Z`,

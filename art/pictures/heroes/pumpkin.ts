@@ -44,6 +44,7 @@ export function pumpkin(): string {
   );
   return figure(
     hero({
+      wrapped: true,
       x,
       tilt: 4,
       skin: "skinA",

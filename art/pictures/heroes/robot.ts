@@ -28,6 +28,7 @@ export function robot(): string {
   const x = 99.5;
   return figure(
     hero({
+      wrapped: true,
       x,
       skin: "skinA",
       suit: "steel",

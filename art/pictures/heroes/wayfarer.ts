@@ -30,6 +30,7 @@ export function wayfarer(): string {
     hero({
       ...revura,
       x: 98.5,
+      tilt: 5,
       suit: "purple",
       legs: "white",
       booties: "chocolate",
@@ -51,7 +52,7 @@ export function wayfarer(): string {
         fill("M40 262H156V281H40Z", gold.line) +
         outlined("M84 256h28v31h-28Z", gold.base, gold.line),
       overSuit: stroke("M98 208V244", purple.light, 6, { dashes: "0.1 15" }),
-      clothes: [
+      collar: [
         part(
           "ruff",
           "M58 180C74 202 122 202 138 180C148 192 134 214 98 214C62 214 48 192 58 180Z",
