@@ -1,6 +1,5 @@
 import type { WorldObject } from "@/client/records/world";
 import {
-  RESOURCE_INFO,
   type ResourceType,
   TREASURE_ITEM,
   type TreasurePile,
@@ -8,12 +7,11 @@ import {
   balance,
   biomeAt,
   biomeHeroItem,
-  carryCapacity,
+  bonusTogether,
   dayKey,
   fullGatherReward,
-  gatherBonus,
   gatherHeroXp,
-  gatherRatePerSec,
+  gatherStay,
   gatherTaskPoints,
   gatheringEventPoints,
   haulEventPoints,
@@ -23,7 +21,7 @@ import {
   rollGatherRelics,
   taskCounts,
   taskForDay,
-  treasureGatherSec,
+  tripBonus,
 } from "@/rules";
 import { gainXp } from "../city/heroes";
 import { addItems, effects, mark } from "../city/wealth";
@@ -34,34 +32,19 @@ import { freePlaceNear, removeObject } from "../map/tiles";
 import { score } from "../quests/scoring";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, stay } from "./journeys";
-import { heroGatherHelp, heroesOn } from "./strength";
-
-/** The speed bonus of a group: its lessons and land, times its heroes. */
-function speedBonus(game: Game, player: Player, trip: Trip, node: WorldObject) {
-  const fx = effects(game, player);
-  const biome = biomeAt(node.x, node.y, game.biomeSeed);
-  const lessons = gatherBonus(fx, node.subtype, trip.troops) + fx.biome[biome].gather;
-  return (1 + lessons) * (1 + heroGatherHelp(player, trip)) - 1;
-}
+import { heroesOn } from "./strength";
 
 /** The babies have reached a node and fill their pockets. */
 export function startGathering(game: Game, trip: Trip) {
   const node = game.objects.get(trip.targetId);
   if (!node || node.occupiedBy) return headHome(game, trip);
   const player = leaderOf(game, trip);
-  const bonus = speedBonus(game, player, trip, node);
-  let seconds: number;
-  if (isTreasurePile(node.subtype)) {
-    seconds = treasureGatherSec(game.speed, trip.troops, bonus);
-    trip.backstage.wanted = node.amount;
-    trip.gatherRate = node.amount / seconds;
-  } else {
-    const resource = node.subtype as ResourceType;
-    const room = carryCapacity(trip.troops, effects(game, player)) / RESOURCE_INFO[resource].weight;
-    trip.backstage.wanted = Math.floor(Math.min(room, node.amount));
-    trip.gatherRate = gatherRatePerSec(resource, node.level, game.speed, trip.troops, bonus);
-    seconds = Math.max(1, trip.backstage.wanted / trip.gatherRate);
-  }
+  const fx = effects(game, player);
+  const biome = biomeAt(node.x, node.y, game.biomeSeed);
+  const bonus = bonusTogether(tripBonus(node, biome, heroesOn(player, trip), trip.troops, fx));
+  const { amount, ratePerSec, seconds } = gatherStay(node, trip.troops, bonus, game.speed, fx);
+  trip.backstage.wanted = amount;
+  trip.gatherRate = ratePerSec;
   node.occupiedBy = trip.id;
   objectChanged(game, node);
   trip.phase = "gathering";

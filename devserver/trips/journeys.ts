@@ -1,6 +1,14 @@
-import type { MarchKind } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
-import { BATTLE_MS, HEROES, type HeroKey, type Troops, distance, emptyTroops } from "@/rules";
+import {
+  BATTLE_MS,
+  HEROES,
+  type HeroKey,
+  type MarchKind,
+  type Troops,
+  distance,
+  emptyTroops,
+  legStartsAt,
+} from "@/rules";
 import { addItems, addResources, addTroops, countUp, takeTroops } from "../city/wealth";
 import { type Game, type Player, type Trip, newId, now } from "../game";
 import { playerChanged, tripChanged } from "../link/changes";
@@ -84,26 +92,18 @@ export function setOut(game: Game, player: Player, plan: Plan): Trip {
   return trip;
 }
 
-/** When the babies began to move on this leg: after a fight they stay for its show. */
-const legStart = ({ phase, phaseStartedAt, battle }: Trip) =>
-  phase === "returning" && battle
-    ? Math.max(phaseStartedAt, battle.at + BATTLE_MS)
-    : phaseStartedAt;
-
 function whereIs(trip: Trip, time: number): Tile {
-  const start = legStart(trip);
+  const start = legStartsAt(trip);
   const share = Math.min(1, Math.max(0, (time - start) / Math.max(1, trip.phaseEndsAt - start)));
   return { x: trip.sx + (trip.ex - trip.sx) * share, y: trip.sy + (trip.ey - trip.sy) * share };
 }
 
-export const legLeftMs = (game: Game, trip: Trip) =>
-  trip.phaseEndsAt - Math.max(now(game), legStart(trip));
-
 /** Doubles the speed of the current leg. */
 export function hurryUp(game: Game, trip: Trip) {
-  const show = Math.max(0, legStart(trip) - now(game));
-  const walking = Math.ceil(legLeftMs(game, trip) / 2);
-  walk(game, trip, whereIs(trip, now(game)), { x: trip.ex, y: trip.ey }, show + walking);
+  const show = Math.max(0, legStartsAt(trip) - now(game));
+  const walking = trip.phaseEndsAt - now(game) - show;
+  const from = whereIs(trip, now(game));
+  walk(game, trip, from, { x: trip.ex, y: trip.ey }, show + Math.ceil(walking / 2));
 }
 
 /** Turns the trip home from wherever it is; after a fight the babies stay for its show. */

@@ -1,4 +1,4 @@
-import type { MarchKind } from "@/client/records/trips";
+import type { MarchKind } from "@/rules";
 import { type Due, type Game, type Trip, now } from "../game";
 import { handOver, moveIn } from "./clanHelp";
 import { startGathering, stopGathering } from "./gathering";

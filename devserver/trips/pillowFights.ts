@@ -8,6 +8,7 @@ import {
   TROOPS,
   TROOP_TYPES,
   type Troops,
+  assaultOptions,
   biomeAt,
   carryCapacity,
   castleDefense,
@@ -19,6 +20,7 @@ import {
   pvpCasualties,
   shieldLockMs,
   simulateBattle,
+  tripBonus,
   troopSquads,
   troopTotal,
   wallDefenseMultiplier,
@@ -30,7 +32,7 @@ import { score } from "../quests/scoring";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, noteTrip } from "./journeys";
-import { assaultOptions, reportHeroes, without } from "./strength";
+import { heroesOn, reportHeroes, without } from "./strength";
 import { guardsAt } from "./tripLists";
 
 const hospitalRoom = ({ buildings, injured }: Player) =>
@@ -101,8 +103,9 @@ function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
   const helpers = guardsAt(game, defender);
   const attackers = totalOf(trips.map(({ troops }) => troops));
   const guards = totalOf([defender.troops, ...helpers.map(({ troops }) => troops)]);
+  const bonus = tripBonus(castle, biome, heroesOn(attacker, lead), attackers, fx);
   const { winner } = simulateBattle(
-    troopSquads(attackers, "assault", assaultOptions(attacker, lead, biome, fx)),
+    troopSquads(attackers, "assault", assaultOptions(bonus, fx)),
     guardSquads(game, defender, guards, defenderFx),
   );
   const won = winner === "attacker";

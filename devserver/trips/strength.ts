@@ -1,13 +1,5 @@
 import type { ReportHero } from "@/client/records/reports";
-import {
-  type Effects,
-  type SquadOptions,
-  type TileBiome,
-  type Troops,
-  heroBonus,
-  heroTripGather,
-  heroesTogether,
-} from "@/rules";
+import { type Effects, type TileBiome, type Troops, heroBonus } from "@/rules";
 import type { Player, Trip } from "../game";
 
 export const heroesOn = (player: Player, { backstage }: Trip) =>
@@ -29,26 +21,6 @@ export const reportHeroes = (
     rank: hero.rank,
     bonus: heroBonus(hero.template, hero, biome, fx.leadership),
   }));
-
-export const heroHelp = (player: Player, trip: Trip, biome: TileBiome, fx: Effects) =>
-  heroesTogether(reportHeroes(player, trip, biome, fx).map(({ bonus }) => bonus));
-
-export const heroGatherHelp = (player: Player, trip: Trip) =>
-  heroesTogether(heroesOn(player, trip).map((hero) => heroTripGather(hero)));
-
-/** What lessons, heroes and the land add to babies who attack a Playhouse. */
-export const assaultOptions = (
-  player: Player,
-  trip: Trip,
-  biome: TileBiome,
-  fx: Effects,
-): SquadOptions => ({
-  heroBonus: heroHelp(player, trip, biome, fx),
-  attackBonus: fx.attack + fx.biome[biome].power,
-  defenseBonus: fx.defense + fx.biome[biome].power,
-  hpBonus: fx.hp,
-  tier: fx.tier,
-});
 
 export const without = (troops: Troops, ...lost: Troops[]): Troops =>
   Object.fromEntries(

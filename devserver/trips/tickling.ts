@@ -3,15 +3,13 @@ import {
   CLAN_CHEST_CHANCE,
   type Effects,
   type Resources,
+  babyStrength,
   balance,
   biomeAt,
   biomeHeroItem,
   brewCost,
   dayKey,
-  huntDamage,
   huntHeroXp,
-  huntMaxBonus,
-  huntPower,
   huntTaskPoints,
   isTitan,
   isVisitor,
@@ -28,10 +26,12 @@ import {
   scoresDailyQuest,
   taskCounts,
   taskForDay,
+  tickleDamage,
   titanKillGems,
   titanLevelFor,
   titanPileGems,
   titanTaskPoints,
+  tripBonus,
 } from "@/rules";
 import { gainXp } from "../city/heroes";
 import { addItems, effects, mark } from "../city/wealth";
@@ -44,19 +44,15 @@ import { score } from "../quests/scoring";
 import { shareChests } from "../social/clanChests";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf } from "./journeys";
-import { heroHelp, heroesOn, reportHeroes } from "./strength";
+import { heroesOn, reportHeroes } from "./strength";
 
 const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
 function damageBy(game: Game, player: Player, trip: Trip, monster: WorldObject, fx: Effects) {
-  const giant = isTitan(monster.subtype);
+  const { troops } = trip;
   const biome = biomeAt(monster.x, monster.y, game.biomeSeed);
-  const lessons = fx.attack + fx.monsterPower + (giant ? fx.titanPower : 0) + fx.biome[biome].power;
-  const bonus = (1 + heroHelp(player, trip, biome, fx)) * (1 + lessons) - 1;
-  const strength = monsterStrength(monster.subtype, monster.level);
-  const extraMax = huntMaxBonus(fx, trip.troops, giant, monster.subtype);
-  const damage = huntDamage(huntPower(trip.troops, bonus, fx), strength, giant, extraMax);
-  return Math.min(monster.amount, damage);
+  const bonus = tripBonus(monster, biome, heroesOn(player, trip), troops, fx);
+  return tickleDamage(monster, troops, babyStrength(monster, troops, bonus, fx), fx);
 }
 
 /** The treats that a hit shakes out; the last one finds the whole hoard. */

@@ -3,14 +3,14 @@ import {
   LOOTABLE_RESOURCES,
   type Troops,
   brewCost,
-  distance,
+  canRecallTrip,
   heroesPerMarch,
-  marchBoostCost,
-  marchDurationSec,
   marchEffects,
   maxGuardSize,
   maxMarchSize,
   monsterStrength,
+  tripBoostCost,
+  tripTimeSec,
   troopTotal,
 } from "@/rules";
 import { atHome, drinkMilk, effects, pay } from "../city/wealth";
@@ -21,7 +21,7 @@ import { lessonLock } from "../map/lessonLock";
 import { isCribOpen } from "../quests/cribFight";
 import { clanMateAt, sendGuestHome, sendSupply } from "./clanHelp";
 import { stopGathering } from "./gathering";
-import { hurryUp, legLeftMs, setOut } from "./journeys";
+import { hurryUp, setOut } from "./journeys";
 import { type Group, callHome, callRally, joinRally, openRallies } from "./rallies";
 import { sendPeeker } from "./scouting";
 import { freeSlot } from "./tripLists";
@@ -34,7 +34,7 @@ function targetOf(game: Game, id: unknown): WorldObject {
 function groupTo(
   game: Game,
   player: Player,
-  { x, y }: WorldObject,
+  target: WorldObject,
   { troops: wanted, heroIds: chosen }: Body,
   size: "trip" | "guard" = "trip",
 ): Group {
@@ -49,13 +49,9 @@ function groupTo(
   const heroes = player.heroes.filter(({ id }) => heroIds.includes(id));
   if (heroes.length < heroIds.length) refuse("That hero is not yours");
   if (heroes.some(({ marchId }) => marchId != null)) refuse("That hero is out on a trip", 409);
-  const way = distance(player.castleX, player.castleY, x, y);
-  const tripFx = marchEffects(
-    fx,
-    heroes.map(({ template }) => template),
-  );
-  const { keep } = player.buildings;
-  return { troops, heroIds, seconds: marchDurationSec(troops, way, game.speed, tripFx, keep) };
+  const templates = heroes.map(({ template }) => template);
+  const me = { ...player, gameSpeed: game.speed };
+  return { troops, heroIds, seconds: tripTimeSec(me, target, troops, marchEffects(fx, templates)) };
 }
 
 function needsHero({ heroIds }: Group) {
@@ -130,26 +126,20 @@ function sendFor(game: Game, player: Player, target: WorldObject, body: Body) {
   }
 }
 
-const isRallyUnderWay = ({ kind, phase }: Trip) =>
-  phase === "rallying" || (kind === "rally" && phase === "outbound");
-
 const ownTrip = ({ game, player, part }: Call): Trip => {
   const trip = game.trips.get(whole(part.id));
   return trip?.playerId === player.id ? trip : refuse("This trip is over", 409);
 };
 
 export function recall(game: Game, trip: Trip) {
-  if (trip.phase === "returning" || isRallyUnderWay(trip)) {
-    refuse("These babies can't be called back now", 409);
-  }
+  if (!canRecallTrip(trip)) refuse("These babies can't be called back now", 409);
   if (trip.phase === "gathering") return stopGathering(game, trip);
   callHome(game, trip);
 }
 
 function boost(game: Game, player: Player, trip: Trip) {
-  const moves = trip.phase === "outbound" || trip.phase === "returning";
-  if (!moves || isRallyUnderWay(trip)) refuse("This trip can't go faster now", 409);
-  pay(player, { gems: marchBoostCost(legLeftMs(game, trip)) });
+  const gems = tripBoostCost(trip, now(game)) ?? refuse("This trip can't go faster now", 409);
+  pay(player, { gems });
   hurryUp(game, trip);
 }
 

@@ -4,6 +4,8 @@ import {
   carryCapacity,
   gatherBonus,
   gatherRatePerSec,
+  gatherStay,
+  liveNodeAmount,
   loadWeight,
   nodeAmount,
   treasureGatherSec,
@@ -41,4 +43,39 @@ test("treasure piles take the best of the resources' bonuses", () => {
   expect(gatherBonus(fx, "food")).toBeCloseTo(0.3);
   expect(gatherBonus(fx, "gems", { hunter: 1, recruit: 1 })).toBeCloseTo(1.2);
   expect(gatherBonus(fx, "toys", {})).toBeCloseTo(0.4);
+});
+
+test.each([
+  ["full pockets", { subtype: "food", level: 1, amount: 3000.5 }, { recruit: 6 }, 300, 500],
+  ["an emptied tile", { subtype: "ore", level: 1, amount: 30.5 }, { recruit: 6 }, 30, 50],
+  [
+    "sparkles, which weigh nothing",
+    { subtype: "gems", level: 1, amount: 9 },
+    { recruit: 1 },
+    9,
+    90,
+  ],
+  ["crumbs", { subtype: "food", level: 1, amount: 0.5 }, { recruit: 6 }, 0, 0],
+  ["a treasure pile", { subtype: "cakes", level: 1, amount: 5 }, { hunter: 1 }, 5, 40],
+  ["nobody there", { subtype: "gems", level: 1, amount: 9 }, {}, 0, 0],
+])("gathering: %s", (_, node, troops, amount, seconds) => {
+  const stay = gatherStay(node, troops, 0, 1, researchEffects());
+  expect(stay.amount).toBe(amount);
+  expect(stay.seconds).toBeCloseTo(seconds);
+});
+
+test("a node empties while babies gather there", () => {
+  const node = { id: 7, amount: 1000 };
+  const trip = {
+    phase: "gathering",
+    targetId: 7,
+    phaseStartedAt: 0,
+    phaseEndsAt: 700_000,
+    gatherRate: 2,
+  };
+  const left = [100, 600, 900].map((sec) => liveNodeAmount(node, trip, sec * 1000));
+  expect(left).toEqual([800, 0, 0]);
+  expect(liveNodeAmount(node, { ...trip, phase: "returning" }, 100_000)).toBe(1000);
+  expect(liveNodeAmount(node, { ...trip, targetId: 8 }, 100_000)).toBe(1000);
+  expect(liveNodeAmount(node, { ...trip, phaseEndsAt: 50_000 }, 100_000)).toBe(900);
 });

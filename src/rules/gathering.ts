@@ -3,7 +3,7 @@ import type { Effects } from "./effects";
 import { ownRow } from "./lookup";
 import { NODE_TYPES } from "./nodes";
 import { RESOURCE_INFO, RESOURCE_TYPES, type ResourceType, type Resources } from "./resources";
-import { TREASURE_GATHER_SEC } from "./treasure";
+import { TREASURE_GATHER_SEC, isTreasurePile } from "./treasure";
 import { HUNTER_GATHER_BONUS, TROOP_TYPES, TROOPS, type Troops, type TroopType } from "./troops";
 
 /** Weight that one baby carries. */
@@ -56,6 +56,47 @@ export function gatherRatePerSec(
 /** Seconds to empty a treasure pile. */
 export function treasureGatherSec(gameSpeed: number, troops?: Partial<Troops>, bonus = 0): number {
   return TREASURE_GATHER_SEC / (gameSpeed * gatherSpeedMultiplier(troops) * (1 + bonus));
+}
+
+/** What a group takes from a node or treasure pile, and how long that takes it. */
+export function gatherStay(
+  node: { subtype: string; level: number; amount: number },
+  troops: Partial<Troops>,
+  bonus: number,
+  gameSpeed: number,
+  fx: Partial<Effects>,
+): { amount: number; ratePerSec: number; seconds: number } {
+  const { subtype, level, amount: left } = node;
+  if (!TROOP_TYPES.some((kind) => troops[kind])) return { amount: 0, ratePerSec: 0, seconds: 0 };
+  if (isTreasurePile(subtype)) {
+    const seconds = treasureGatherSec(gameSpeed, troops, bonus);
+    return { amount: left, ratePerSec: left / seconds, seconds };
+  }
+  const resource = subtype as ResourceType;
+  const room = carryCapacity(troops, fx) / RESOURCE_INFO[resource].weight;
+  const amount = Math.floor(Math.min(room, left));
+  const ratePerSec = gatherRatePerSec(resource, level, gameSpeed, troops, bonus);
+  return { amount, ratePerSec, seconds: amount > 0 ? Math.max(1, amount / ratePerSec) : 0 };
+}
+
+interface GatheringTrip {
+  phase: string;
+  targetId: number;
+  phaseStartedAt: number;
+  phaseEndsAt: number;
+  /** Units per second. */
+  gatherRate: number;
+}
+
+/** What is left on a node while a trip gathers there. */
+export function liveNodeAmount(
+  node: { id: number; amount: number },
+  trip: GatheringTrip | null | undefined,
+  now: number,
+): number {
+  if (trip?.phase !== "gathering" || trip.targetId !== node.id) return node.amount;
+  const seconds = (Math.min(now, trip.phaseEndsAt) - trip.phaseStartedAt) / 1000;
+  return Math.max(0, node.amount - trip.gatherRate * seconds);
 }
 
 /** Bug Catchers know where to look: the more of them in a group, the faster it gathers. */

@@ -150,6 +150,19 @@ export function huntMaxBonus(
   );
 }
 
+/** What a group's tickle takes of a monster, in percent; 0 when the group is too weak. */
+export function tickleDamage(
+  monster: { subtype: string; level: number; amount: number },
+  troops: Partial<Troops>,
+  power: number,
+  fx: Effects,
+): number {
+  const { subtype, level, amount } = monster;
+  const giant = isTitan(subtype);
+  const extraMax = huntMaxBonus(fx, troops, giant, subtype);
+  return Math.min(amount, huntDamage(power, monsterStrength(subtype, level), giant, extraMax));
+}
+
 function baseLoot(strength: number): number {
   const { lootBase, lootGrowth } = balance().monsters;
   return Math.round(lootBase * lootGrowth ** (strength - 1));

@@ -2,6 +2,20 @@ import { balance } from "./balance";
 import type { Effects } from "./effects";
 import { TROOP_TYPES, TROOPS, type Troops } from "./troops";
 
+export type MarchKind =
+  | "gather"
+  | "monster"
+  | "castle"
+  | "teleport"
+  | "scout"
+  | "supply"
+  | "reinforce"
+  | "rally"
+  | "rallyJoin";
+
+export type MarchPhase =
+  "outbound" | "returning" | "gathering" | "stationed" | "waiting" | "rallying";
+
 /** Clan mates' babies that a Playhouse can hold, and how many more with each of its levels. */
 export const HELPER_BEDS_BASE = 2000;
 export const HELPER_BEDS_PER_KEEP = 1000;
@@ -21,6 +35,10 @@ export const SUPPLY_SEC_PER_TILE = 2;
 /** Trips at once. */
 export function maxMarches(fx: Effects): number {
   return 2 + fx.marches;
+}
+
+export function tripSlotsFull(trips: readonly unknown[], fx: Effects): boolean {
+  return trips.length >= maxMarches(fx);
 }
 
 /** Babies on one trip. */
@@ -76,6 +94,22 @@ export function marchDurationSec(
     slowest = Math.max(slowest, secPerTile / speed);
   }
   return Math.max(1, Math.round((slowest * Math.max(tiles, 1)) / gameSpeed));
+}
+
+/** How long babies take from their Playhouse to a tile. Heroes come in with `marchEffects`. */
+export function tripTimeSec(
+  me: {
+    castleX: number;
+    castleY: number;
+    gameSpeed: number;
+    buildings: { keep?: number };
+  },
+  to: { x: number; y: number },
+  troops: Partial<Troops>,
+  fx: Effects,
+): number {
+  const tiles = distance(me.castleX, me.castleY, to.x, to.y);
+  return marchDurationSec(troops, tiles, me.gameSpeed, fx, me.buildings.keep);
 }
 
 /** A balloon flight. */

@@ -1,18 +1,4 @@
-import type { Resources, Troops } from "@/rules";
-
-export type MarchKind =
-  | "gather"
-  | "monster"
-  | "castle"
-  | "teleport"
-  | "scout"
-  | "supply"
-  | "reinforce"
-  | "rally"
-  | "rallyJoin";
-
-export type MarchPhase =
-  "outbound" | "returning" | "gathering" | "stationed" | "waiting" | "rallying";
+import type { MarchKind, MarchPhase, Resources, Troops } from "@/rules";
 
 export type MarchBattle = {
   at: number;

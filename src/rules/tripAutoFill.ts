@@ -1,0 +1,110 @@
+import { balance } from "./balance";
+import { emptyTroops } from "./costs";
+import type { Effects } from "./effects";
+import { troopCarry } from "./gathering";
+import { huntMaxBonus, huntPower, huntPowerFor, isTitan, monsterStrength } from "./hunting";
+import { ownRow } from "./lookup";
+import { RESOURCE_INFO } from "./resources";
+import { isTreasurePile } from "./treasure";
+import {
+  SPECIALTY_BONUS,
+  TROOP_TYPES,
+  TROOPS,
+  type Specialty,
+  type Troops,
+  type TroopType,
+} from "./troops";
+
+/** The babies that count half again as much against each kind of target. */
+export const TARGET_SPECIALTY: Readonly<Record<string, Specialty>> = {
+  monster: "hunter",
+  castle: "attacker",
+  node: "hunter",
+  crib: "hunter",
+};
+
+const specialtyFactor = (kind: TroopType, targetKind: string) => {
+  const { specialty } = TROOPS[kind];
+  return specialty && specialty === ownRow(TARGET_SPECIALTY, targetKind) ? SPECIALTY_BONUS : 1;
+};
+
+/** What one baby is worth against a kind of target. */
+export function troopScore(kind: TroopType, targetKind: string): number {
+  return TROOPS[kind].power * specialtyFactor(kind, targetKind);
+}
+
+/** The kinds of baby, best first. Other Playhouses are won by attack, all else by power. */
+export function strongestFirst(targetKind: string): TroopType[] {
+  const worth = (kind: TroopType) =>
+    targetKind === "castle"
+      ? TROOPS[kind].attack * specialtyFactor(kind, targetKind)
+      : troopScore(kind, targetKind);
+  return [...TROOP_TYPES].sort((a, b) => worth(b) - worth(a));
+}
+
+/** The strongest group that fits on a trip. */
+export function strongestMarch(have: Partial<Troops>, limit: number, targetKind: string): Troops {
+  const march = emptyTroops();
+  let room = limit;
+  for (const kind of strongestFirst(targetKind)) {
+    march[kind] = Math.min(have[kind] ?? 0, room);
+    room -= march[kind];
+  }
+  return march;
+}
+
+/** The smallest group that tickles a monster as hard as it can be tickled, or the strongest. */
+export function huntMarch(
+  have: Partial<Troops>,
+  limit: number,
+  monster: { subtype: string; level: number; amount: number },
+  bonus: number,
+  fx: Effects,
+): Troops {
+  const strongest = strongestMarch(have, limit, "monster");
+  const giant = isTitan(monster.subtype);
+  const extraMax = huntMaxBonus(fx, strongest, giant, monster.subtype);
+  const { maxDamage } = giant ? balance().giants : balance().monsters;
+  const damage = Math.min(monster.amount, maxDamage + extraMax);
+  const strength = monsterStrength(monster.subtype, monster.level);
+  let needed = huntPowerFor(strength, damage, giant, extraMax);
+  if (huntPower(strongest, bonus, fx) <= needed) return strongest;
+
+  const march = emptyTroops();
+  for (const kind of strongestFirst("monster")) {
+    if (needed <= 0) break;
+    // power is rounded for a whole group
+    const each = huntPower({ [kind]: 1000 }, bonus, fx) / 1000;
+    march[kind] = Math.min(strongest[kind], Math.ceil(needed / each));
+    needed -= march[kind] * each;
+  }
+  return march;
+}
+
+/** The kinds of baby that carry most, first; of equals, those who gather faster. */
+export function carriersFirst(): TroopType[] {
+  const hunts = (kind: TroopType) => Number(TROOPS[kind].specialty === "hunter");
+  return [...TROOP_TYPES].sort((a, b) => TROOPS[b].load - TROOPS[a].load || hunts(b) - hunts(a));
+}
+
+/** Just enough carriers to empty a node; one baby where there is nothing to carry. */
+export function gatherMarch(
+  have: Partial<Troops>,
+  limit: number,
+  node: { subtype: string; amount: number },
+  fx: Effects,
+): Troops {
+  const weight = ownRow(RESOURCE_INFO, node.subtype)?.weight ?? 1;
+  let load = isTreasurePile(node.subtype) ? 0 : Math.max(0, Math.ceil(node.amount)) * weight;
+  let room = limit;
+  const march = emptyTroops();
+  for (const kind of carriersFirst()) {
+    if (load <= 0 && room < limit) break;
+    const carry = troopCarry(kind, fx);
+    const wanted = Math.max(1, Math.ceil(load / carry));
+    march[kind] = Math.min(have[kind] ?? 0, room, wanted);
+    room -= march[kind];
+    load -= march[kind] * carry;
+  }
+  return march;
+}
