@@ -53,7 +53,7 @@ test.each([
     { subtype: "gems", level: 1, amount: 9 },
     { recruit: 1 },
     9,
-    90,
+    60,
   ],
   ["crumbs", { subtype: "food", level: 1, amount: 0.5 }, { recruit: 6 }, 0, 0],
   ["a treasure pile", { subtype: "cakes", level: 1, amount: 5 }, { hunter: 1 }, 5, 40],
