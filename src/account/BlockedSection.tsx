@@ -13,7 +13,8 @@ type BlockedLord = { id: number; username: string; avatar: string };
 /** The blocked players with their names, which the snapshot lacks. */
 function useBlockedLords(): BlockedLord[] {
   const blocked = useGame((game) => game.me?.blocked);
-  const lords = useAnswer<BlockedLord[]>(blocked?.length ? "/blocked" : null, blocked?.join(","));
+  const path = blocked?.length ? "/blocked" : null;
+  const { reply: lords } = useAnswer<BlockedLord[]>(path, blocked?.join(","));
   return Array.isArray(lords) ? lords.filter(({ id }) => blocked?.includes(id)) : [];
 }
 

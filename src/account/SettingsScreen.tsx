@@ -1,7 +1,7 @@
-import { router } from "expo-router";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
+import { goBack } from "@/ui/goTo";
 import { CoachScrollView } from "@/ui/coach";
 import { GamePopup, popupStyles } from "@/ui/popups/GamePopup";
 import { space } from "@/ui/theme";
@@ -23,7 +23,7 @@ export function SettingsScreen() {
       screen
       tall
       title="Settings"
-      onClose={() => router.back()}
+      onClose={goBack}
       overlay={open && <AccountDialog open={open} onOpen={setOpen} onClose={close} />}
     >
       <CoachScrollView style={popupStyles.fill} contentContainerStyle={s.column}>

@@ -85,7 +85,7 @@ test("without Snacks the button leads to more of them", async () => {
 
 test("a lesson that is missing is one press away", async () => {
   const steps: unknown[] = [];
-  jest.spyOn(router, "push").mockImplementation((href) => void steps.push(href));
+  jest.spyOn(router, "navigate").mockImplementation((href) => void steps.push(href));
   setPlayer({ research: {} });
   const { onClose } = open({ initial: "soldier" });
   onClose.mockImplementation(() => steps.push("closed"));

@@ -1,8 +1,6 @@
-import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
-import { openScreen } from "@/ui/goTo";
-import { openHero } from "@/ui/HeroCard";
+import { openPlace } from "@/ui/places";
 import { levelOf } from "./sheet/nextLevel";
 
 /** Opens the building's own sheet, or something else of it by name. */
@@ -11,11 +9,11 @@ export type BuildingOpener = (what?: "wallHeroes") => void;
 export type BuildingAction = { icon: string; label: string; go: (open: BuildingOpener) => void };
 
 const ACTIONS: Partial<Record<BuildingType, BuildingAction>> = {
-  barracks: { icon: "⚔️", label: "Train", go: () => useGame.getState().openTrain() },
-  university: { icon: "📚", label: "Research", go: () => openScreen("/university") },
-  heroHouse: { icon: "🤴", label: "Heroes", go: () => openHero() },
-  clanHall: { icon: "🛡️", label: "Clan", go: () => openScreen("/clan") },
-  buddyHall: { icon: "💞", label: "Buddies", go: () => openScreen("/buddies") },
+  barracks: { icon: "⚔️", label: "Train", go: () => openPlace("training") },
+  university: { icon: "📚", label: "Research", go: () => openPlace("university") },
+  heroHouse: { icon: "🤴", label: "Heroes", go: () => openPlace("heroes") },
+  clanHall: { icon: "🛡️", label: "Clan", go: () => openPlace("clan") },
+  buddyHall: { icon: "💞", label: "Buddies", go: () => openPlace("buddies") },
   hospital: { icon: "❤️", label: "Heal", go: (open) => open() },
   wall: { icon: "🤴", label: "Wall Heroes", go: (open) => open("wallHeroes") },
 };

@@ -58,7 +58,7 @@ export function CityScene({ onBuilding, onPlot }: Props) {
       onLayout={showKeep}
       testID="city"
     >
-      <SceneReport scene="index" />
+      <SceneReport scene="city" />
       <View style={land(STRIP.height)}>
         <SceneImage source={CITY_SPRITES.strips[0]} style={s.picture} />
         <Plots unit={unit} onPlot={onPlot} />

@@ -1,4 +1,4 @@
-import { phone, player, server, settle, signIn, startApp } from "./fakes";
+import { pass, phone, player, server, settle, signIn, startApp } from "./fakes";
 import type { GameState } from "./game";
 import type { WorldObject } from "./records/world";
 
@@ -164,9 +164,26 @@ test("a push switch moves at once and stays after a refusal", async () => {
   const done = game().setNotify({ attacks: false });
   expect(game().me?.account.notify).toEqual({ attacks: false });
   expect(before?.account.notify).toBeUndefined();
-  await server.answer("POST /settings/notify", {}, 500);
+  await server.answer("POST /settings/notify", {}, 400);
   expect(await done).toBe(false);
   expect(game().me?.account.notify).toEqual({ attacks: false });
+});
+
+test("when an answer gets lost, the action ends only once the player's state is known", async () => {
+  const game = await start();
+  const used = game().useItem("brew50");
+  await server.loseConnection("POST /items/use");
+  expect(game().toast).not.toBeNull();
+  await server.loseConnection("GET /me");
+  await pass(1000);
+  await server.answer("GET /me", player(1, { items: { brew50: 4 } }));
+  expect(await used).toBe(false);
+  expect(game().me?.items).toEqual({ brew50: 4 });
+
+  const refused = game().useItem("brew50");
+  await server.answer("POST /items/use", { error: "No." }, 400);
+  expect(await refused).toBe(false);
+  expect(server.names()).toEqual([]);
 });
 
 test("answers that carry more than the player's state hand it on", async () => {

@@ -64,7 +64,27 @@ export async function ask<Reply, Result>(
     return answered && take(answered.reply);
   } catch (error) {
     fail(error, token);
+    if (method !== "GET" && mayBeDone(error)) await catchUp(token);
     return null;
+  }
+}
+
+/** The server may have done what was asked, and only its answer got lost. */
+const mayBeDone = (error: unknown) =>
+  !(error instanceof ApiError) || error.status === 0 || error.status >= 500;
+
+/** Waits for the player's state, so that nobody pays again for what is done already. */
+async function catchUp(token: string | null): Promise<void> {
+  const asking = session;
+  for (let pauseMs = 1000; asking === session; pauseMs = Math.min(2 * pauseMs, 15_000)) {
+    try {
+      const answered = await callServer<PlayerState>("GET", "/me", undefined, token);
+      if (answered) setMe(answered.reply);
+      return;
+    } catch (error) {
+      if (renewIfRefused(error, token)) return;
+      await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    }
   }
 }
 
@@ -93,13 +113,17 @@ export function onRefusedToken(renew: () => void): void {
   signInAgain = renew;
 }
 
-/** The end of every failed call; `token` is the one that the call was made with. */
+/** Signs in again where the server refused the token; `token` is the one that the call was made with. */
+export function renewIfRefused(error: unknown, token: string | null): boolean {
+  const refused = error instanceof ApiError && error.status === 401;
+  if (refused && token && token === store.getState().token && !ending) signInAgain();
+  return refused;
+}
+
+/** The end of every failed call of a player's. */
 export function fail(error: unknown, token: string | null): void {
+  if (renewIfRefused(error, token)) return;
   const status = error instanceof ApiError ? error.status : null;
-  if (status === 401) {
-    if (token && token === store.getState().token && !ending) signInAgain();
-    return;
-  }
   if (status === null || status >= 500) reportError(error);
   showToast(error instanceof Error ? error.message : "Something went wrong");
 }

@@ -290,6 +290,7 @@ test("an answer that is no snapshot changes nothing", async () => {
   await signIn(game, player(1));
   const built = game().build("mill");
   await server.answer("POST /build", "<html>");
+  await server.answer("GET /me", player(1));
   expect(await built).toBe(false);
   expect(game().me?.id).toBe(1);
   expect(phone.reports).toHaveLength(1);

@@ -3,12 +3,12 @@ import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { PlayerState, WaitingReward } from "@/client/records/player";
 import { eventInfo } from "@/rules";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { renderOnScreen } from "@/ui/testing";
 import { QuestBanner } from "./QuestBanner";
 
 jest.mock("@/client/phone/haptics");
-jest.mock("@/ui/goTo");
+jest.mock("@/ui/places");
 jest.mock("@/ui/measure", () => ({
   measureInWindow: async () => ({ x: 100, y: 60, width: 80, height: 30 }),
 }));
@@ -49,7 +49,7 @@ test("the bubble tells place, presents and time, and leads to the quest board", 
   expect(screen.getByText("1")).toBeTruthy();
   expect(screen.getByTestId("quest:halo")).toBeTruthy();
   fireEvent.press(screen.getByLabelText("Quest: 3 of 3 stars, rank 100, reward waiting"));
-  expect(openScreen).toHaveBeenCalledWith("/tasks");
+  expect(openPlace).toHaveBeenCalledWith("quests");
 
   show({ questRewards: 2, starsWaiting: [star] }, null);
   expect(screen.queryByTestId("quest")).toBeNull();

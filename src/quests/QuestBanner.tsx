@@ -8,7 +8,7 @@ import type { EventView } from "@/client/records/events";
 import { CoachSpot } from "@/ui/coach";
 import { formatTimeLeft } from "@/ui/format";
 import { Icon } from "@/ui/Glyph";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { soft, useAnimate, usePulse } from "@/ui/motion";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
@@ -61,7 +61,7 @@ function QuestBubble({ quest }: { quest: EventView }) {
       label={questLabel(quest, now)}
       testID="quest"
       halo={waiting && <Halo />}
-      onPress={() => openScreen("/tasks")}
+      onPress={() => openPlace("quests")}
     >
       {quest.rank != null && <RankBadge rank={quest.rank} />}
       <FocusedSpot />

@@ -26,20 +26,25 @@ export interface GuideState {
   clan?: unknown;
 }
 
-/** Where a task is done. */
+/** Where something is done: a task of the guide, or whatever else a button leads to. */
 export type GuidePlace =
   | { building: BuildingType }
   | "city"
   | "map"
+  | "training"
+  | "university"
   | "heroes"
-  | "chat"
+  | "items"
   | "shop"
   | "quests"
-  | "profile"
-  | "university"
-  | "settings"
+  | "crib"
+  | "reports"
+  | "chat"
+  | "letters"
   | "clan"
-  | "items";
+  | "buddies"
+  | "profile"
+  | "settings";
 
 /** A task with a goal has `goal`, `have` and `need`; one without is a tip. */
 export interface GuideTask {

@@ -1,6 +1,6 @@
-import { router } from "expo-router";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { goBack } from "@/ui/goTo";
 import { Button } from "@/ui/buttons";
 import { Glyph } from "@/ui/Glyph";
 import { ScreenBg } from "@/ui/panels";
@@ -13,7 +13,7 @@ type Props = { title: string; icon: string };
 /** A screen over the scene that the babies are still building. */
 export function ComingSoonPopup({ title, icon }: Props) {
   return (
-    <GamePopup screen title={title} onClose={router.back}>
+    <GamePopup screen title={title} onClose={goBack}>
       <Note icon={icon} />
     </GamePopup>
   );
@@ -28,7 +28,7 @@ export function ComingSoonScreen({ title, icon }: Props) {
           {title}
         </T>
         <Note icon={icon} />
-        <Button title="Back" variant="secondary" onPress={router.back} />
+        <Button title="Back" variant="secondary" onPress={goBack} />
       </SafeAreaView>
     </ScreenBg>
   );

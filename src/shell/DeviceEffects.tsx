@@ -1,25 +1,23 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import { useEffect } from "react";
 import { useSettings } from "@/client/phone/deviceSettings";
-import { useGame } from "@/client/game";
 import { notificationKind } from "@/client/phone/push";
-import { openScreen } from "@/ui/goTo";
+import { ownRow, type GuidePlace } from "@/rules";
+import { openPlace } from "@/ui/places";
 import { forgetNotification, useLastNotification } from "./lastNotification";
 
 const TAG = "game";
 
-const openReports = () => useGame.getState().setReportsOpen(true);
-
 /** What a tapped notification opens; the other kinds only bring the app to the front. */
-const OPENS: Record<string, () => void> = {
-  attacks: openReports,
-  scouts: openReports,
-  marches: openReports,
-  monsters: openReports,
-  letters: () => openScreen("/letters"),
-  quests: () => openScreen("/tasks"),
-  research: () => openScreen("/university"),
-  training: () => useGame.getState().openTrain(),
+const OPENS: Record<string, GuidePlace> = {
+  attacks: "reports",
+  scouts: "reports",
+  marches: "reports",
+  monsters: "reports",
+  letters: "letters",
+  quests: "quests",
+  research: "university",
+  training: "training",
 };
 
 /** Ties the game to the phone: keeps the screen awake, opens what a notification is about. */
@@ -37,7 +35,8 @@ export function DeviceEffects() {
   useEffect(() => {
     if (!tapped) return;
     const kind = notificationKind(tapped);
-    if (kind) OPENS[kind]?.();
+    const place = kind && ownRow(OPENS, kind);
+    if (place) openPlace(place);
     try {
       forgetNotification();
     } catch {

@@ -18,7 +18,7 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
   const [world, setWorld] = useState(false);
   const [late, setLate] = useState(false);
   const player = useGame((game) => !!game.me);
-  const drawn = useTravel(({ here }) => here === "index");
+  const drawn = useTravel(({ here }) => here === "city");
   // a link may have opened another screen, and a covered City need not draw
   const city = usePathname() !== "/" || drawn;
   const { progress, line, done } = loadingStatus({ images, world, city, player, late });

@@ -2,17 +2,17 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 import { useGame } from "@/client/game";
 import { examplePlayer } from "@/ui/gallery/parts/player";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { renderOnScreen } from "@/ui/testing";
 import { GameMenu } from "./GameMenu";
 
-jest.mock("@/ui/goTo");
+jest.mock("@/ui/places");
 jest.mock("@/shop/shopBadges", () => ({ useShopBadge: () => 0 }));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.mocked(openScreen).mockClear();
-  useGame.setState({ menuOpen: true, trainOpen: null, reportsOpen: false, toast: null });
+  jest.mocked(openPlace).mockClear();
+  useGame.setState({ menuOpen: true, toast: null });
 });
 
 function press(key: string, university = 0) {
@@ -23,22 +23,15 @@ function press(key: string, university = 0) {
   unmount();
 }
 
-test("windows over the tabs open without leaving the scene", () => {
-  press("train");
-  press("reports");
-  expect(useGame.getState()).toMatchObject({ trainOpen: true, reportsOpen: true });
-  expect(openScreen).not.toHaveBeenCalled();
-});
-
 test("research needs a Research Lab", () => {
   press("research");
-  expect(openScreen).not.toHaveBeenCalled();
+  expect(openPlace).not.toHaveBeenCalled();
   expect(useGame.getState().toast).toMatchObject({
     text: "Build a Research Lab to start learning",
     kind: "info",
   });
   press("research", 1);
-  expect(openScreen).toHaveBeenCalledWith("/university");
+  expect(openPlace).toHaveBeenCalledWith("university");
 });
 
 test("the phone's back key closes the menu, not the game", () => {

@@ -1,13 +1,12 @@
-import type { Href } from "expo-router";
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
+import type { GuidePlace } from "@/rules";
 import { PopIn, Pressy } from "@/ui/anim";
 import { useBackKey } from "@/ui/backKey";
 import { CoachSpot } from "@/ui/coach";
 import { Glyph, Icon } from "@/ui/Glyph";
-import { openScreen } from "@/ui/goTo";
-import { openHero } from "@/ui/HeroCard";
+import { openPlace } from "@/ui/places";
 import type { IconName } from "@/ui/icons";
 import { Picture } from "@/ui/Picture";
 import { useScaled } from "@/ui/scale";
@@ -27,55 +26,55 @@ type Tile = {
   onPress: () => void;
 };
 
-const to = (href: Href) => () => openScreen(href);
+const to = (place: GuidePlace) => () => openPlace(place);
 
 function openResearch() {
   const { me, showToast } = useGame.getState();
-  if (me?.buildings.university) openScreen("/university");
+  if (me?.buildings.university) openPlace("university");
   else showToast("Build a Research Lab to start learning", "info");
 }
 
 const TILES: Tile[] = [
-  { key: "crib", title: "Royal Crib", icon: { name: "crib" }, onPress: to("/crib") },
+  { key: "crib", title: "Royal Crib", icon: { name: "crib" }, onPress: to("crib") },
   {
     key: "quests",
     title: "Quests",
     icon: { name: "quest" },
     badge: "quest",
-    onPress: to("/tasks"),
+    onPress: to("quests"),
   },
   {
     key: "reports",
     title: "Reports",
     icon: { name: "reports" },
     badge: "reports",
-    onPress: () => useGame.getState().setReportsOpen(true),
+    onPress: to("reports"),
   },
-  { key: "clan", title: "Clan", icon: { name: "shield" }, badge: "clan", onPress: to("/clan") },
+  { key: "clan", title: "Clan", icon: { name: "shield" }, badge: "clan", onPress: to("clan") },
   {
     key: "heroes",
     title: "Heroes",
     icon: { sprite: HERO_SPRITES.wayfarer },
     badge: "heroes",
-    onPress: () => openHero(),
+    onPress: to("heroes"),
   },
-  { key: "items", title: "Inventory", icon: { name: "bag" }, onPress: to("/items") },
-  { key: "shop", title: "Shop", icon: { name: "shop" }, badge: "shop", onPress: to("/shop") },
+  { key: "items", title: "Inventory", icon: { name: "bag" }, onPress: to("items") },
+  { key: "shop", title: "Shop", icon: { name: "shop" }, badge: "shop", onPress: to("shop") },
   { key: "research", title: "Research", icon: { name: "research" }, onPress: openResearch },
   {
     key: "buddies",
     title: "Buddies",
     icon: { sprite: buildingSprite("buddyHall", 1) },
-    onPress: to("/buddies"),
+    onPress: to("buddies"),
   },
   {
     key: "train",
     title: "Training",
     icon: { name: "sword" },
-    onPress: () => useGame.getState().openTrain(),
+    onPress: to("training"),
   },
-  { key: "profile", title: "Profile", icon: { name: "crown" }, onPress: to("/profile") },
-  { key: "settings", title: "Settings", icon: "⚙️", onPress: to("/settings") },
+  { key: "profile", title: "Profile", icon: { name: "crown" }, onPress: to("profile") },
+  { key: "settings", title: "Settings", icon: "⚙️", onPress: to("settings") },
 ];
 
 const closeMenu = () => useGame.getState().setMenuOpen(false);

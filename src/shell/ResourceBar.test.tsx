@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { examplePlayer } from "@/ui/gallery/parts/player";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { rewardTarget } from "@/ui/rewards/RewardPops";
 import { renderOnScreen, TestScreen } from "@/ui/testing";
 import { ResourceBar } from "./ResourceBar";
 
-jest.mock("@/ui/goTo");
+jest.mock("@/ui/places");
 
 const play = (me: Partial<PlayerState> = {}) =>
   act(() =>
@@ -52,7 +52,7 @@ test("each pill opens its own window, and Sparkles lead to the shop", () => {
   fireEvent.press(screen.getByTestId("resource:gems"));
   expect(screen.getByText("5,000")).toBeTruthy();
   fireEvent.press(screen.getByLabelText("Get sparkles in the Shop"));
-  expect(openScreen).toHaveBeenCalledWith("/shop?tab=limited");
+  expect(openPlace).toHaveBeenCalledWith("shop", { tab: "limited" });
 });
 
 test("rewards land in the bar of the tab in front", () => {

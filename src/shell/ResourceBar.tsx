@@ -18,7 +18,7 @@ import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
 import { formatCompact, formatNumber } from "@/ui/format";
 import { Icon } from "@/ui/Glyph";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import type { IconName } from "@/ui/icons";
 import { BrewPopup } from "@/ui/popups/brew";
 import { ResourcesPopup } from "@/ui/popups/resources";
@@ -32,7 +32,7 @@ import { safeColor } from "./safeColor";
 
 export { safeColor };
 
-const openProfile = () => openScreen("/profile");
+const openProfile = () => openPlace("profile");
 
 /** The header of the tabs: who the player is and what the Playhouse holds. */
 export const ResourceBar = memo(function ResourceBar() {
@@ -259,7 +259,7 @@ function GemsSheet({ onClose }: { onClose: () => void }) {
         variant="primary"
         icon="💎"
         title="Get sparkles in the Shop"
-        onPress={() => openScreen("/shop?tab=limited")}
+        onPress={() => openPlace("shop", { tab: "limited" })}
       />
     </Sheet>
   );

@@ -2,8 +2,8 @@ import { startTransition, useEffect, useState, type ReactNode } from "react";
 import { Freeze } from "react-freeze";
 import { useTabHidden } from "@/ui/travel";
 
-/** Longer than the cross-fade, in which the leaving tab is still in sight. */
-const REST_AFTER_MS = 300;
+/** Longer than the cross-fade, and than the windows that close with a scene need to fade. */
+const REST_AFTER_MS = 700;
 
 /**
  * A tab's header and scene, which stand still while another tab is in front. The navigator's own
@@ -13,8 +13,9 @@ export function RestingTab({ name, children }: { name: string; children: ReactNo
   const hidden = useTabHidden(name);
   const [rests, setRests] = useState(false);
   useEffect(() => {
-    // a scene wakes in small steps, or the curtain over it would stutter
-    const turn = () => startTransition(() => setRests(hidden));
+    // A scene wakes in small steps, or the curtain over it would stutter. But it falls asleep at once: React
+    // never finishes a transition that hides what is on screen.
+    const turn = () => (hidden ? setRests(true) : startTransition(() => setRests(false)));
     const wait = setTimeout(turn, hidden ? REST_AFTER_MS : 0);
     return () => clearTimeout(wait);
   }, [hidden]);

@@ -21,7 +21,7 @@ const LOOKS = {
     sky: ["#3b6d4a", "#244432"],
     title: "Crawling out into the Rizidevizur…",
   },
-  index: {
+  city: {
     icon: "castle",
     sky: ["#7a4a2c", "#4a2c1a"],
     title: "Toddling back to your Playhouse…",

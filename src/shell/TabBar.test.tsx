@@ -76,7 +76,7 @@ test("an attack calls back from the Map only", () => {
 test.each([
   ["index", "map"],
   ["reports", "map"],
-  ["map", "index"],
+  ["map", "city"],
 ])("from %s the travel tile leads to %s and closes the menu", (tab, to) => {
   useGame.setState({ menuOpen: true });
   renderOnScreen(<Bar tab={tab} />);

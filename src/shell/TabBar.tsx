@@ -48,7 +48,7 @@ function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
       <SquareButton
         testID="travel"
         badge={onMap && attacked ? "!" : ""}
-        onPress={leave(() => travel(onMap ? "index" : "map"))}
+        onPress={leave(() => travel(onMap ? "city" : "map"))}
       >
         <HudIcon name={onMap ? "castle" : "map"} />
         <CoachSpot id={onMap ? "tab:city" : "tab:map"} style={StyleSheet.absoluteFill} />

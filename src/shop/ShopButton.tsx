@@ -1,4 +1,4 @@
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { useShopBadge } from "./shopBadges";
 
@@ -8,7 +8,7 @@ export function ShopButton() {
       label="Shop"
       testID="shop"
       badge={useShopBadge()}
-      onPress={() => openScreen("/shop?tab=limited")}
+      onPress={() => openPlace("shop", { tab: "limited" })}
     >
       <HudIcon name="shop" />
     </HudTile>

@@ -5,20 +5,14 @@ import type { Hero } from "@/client/records/player";
 import { heroTemplate, ownRow, RARITY_INFO } from "@/rules";
 import { Pressy } from "./anim";
 import { Glyph } from "./Glyph";
-import { openScreen } from "./goTo";
 import { heroBonusText, heroProgress } from "./heroTexts";
 import { ProgressBar } from "./meters";
 import { Panel } from "./panels";
 import { Picture } from "./Picture";
+import { openPlace } from "./places";
 import { HERO_SPRITES, type Sprite } from "./sprites";
 import { T } from "./Text";
 import { colors, space } from "./theme";
-
-/** Opens the hero screen, on one hero and one of its sections if given. */
-export function openHero(template?: string, section?: string) {
-  const params = { ...(template && { template }), ...(section && { section }) };
-  openScreen({ pathname: "/hero", params });
-}
 
 export function HeroCard({ hero, onOpen }: { hero: Hero; onOpen?: () => void }) {
   const { leadership } = useResearch();
@@ -28,7 +22,7 @@ export function HeroCard({ hero, onOpen }: { hero: Hero; onOpen?: () => void }) 
       accessibilityRole="button"
       onPress={() => {
         onOpen?.();
-        openHero(hero.template);
+        openPlace("heroes", { template: hero.template });
       }}
     >
       <Panel>

@@ -1,8 +1,12 @@
 import { create } from "zustand";
-import { goToTab } from "./goTo";
+import { closeWindows } from "./GameWindow";
+import { goToTab, leaveScreens } from "./goTo";
 
-/** The two full scenes, by the names of their tabs: City and Map. */
-export type Scene = "index" | "map";
+/** The two full scenes. */
+export type Scene = "city" | "map";
+
+/** Their tabs, as the router names them. */
+const TABS = { city: "index", map: "map" };
 
 type Travel = {
   /** Where the running travel leads; null while none runs. */
@@ -21,11 +25,12 @@ export const useTravel = create<Travel>(() => RESTING);
 
 export const goToScene = (scene: Scene) => goToTab(scene === "map" ? "/map" : "/");
 
-/** Goes to the City or the Map behind the scene curtain. */
+/** Goes to the City or the Map: behind the scene curtain, unless that scene only has to be uncovered. */
 export function travel(to: Scene) {
-  const { to: running, here } = useTravel.getState();
-  if (running) return;
-  if (here === to) return goToScene(to);
+  closeWindows();
+  if (useTravel.getState().to) return;
+  if (useActiveTab.getState().name === TABS[to]) return goToScene(to);
+  leaveScreens();
   useTravel.setState({ to, ready: false, shownAt: Date.now() });
 }
 

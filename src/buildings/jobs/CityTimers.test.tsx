@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
 import { emptyTroops } from "@/rules";
 import { examplePlayer } from "@/ui/gallery/parts/player";
-import { goToTab } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { renderOnScreen } from "@/ui/testing";
 import { CityTimersButton } from "./CityTimers";
 
-jest.mock("@/ui/goTo");
+jest.mock("@/ui/places");
 
 const minutesLeft = (minutes: number) => ({
   startedAt: Date.now(),
@@ -29,8 +29,7 @@ test("a row closes the panel and shows the building in the City", () => {
   openPanel();
   fireEvent.press(screen.getAllByLabelText("Start")[0]);
   expect(screen.queryByText("CITY TIMERS")).toBeNull();
-  expect(useGame.getState().buildingRequest).toMatchObject({ type: "barracks" });
-  expect(goToTab).toHaveBeenCalledWith("/");
+  expect(openPlace).toHaveBeenCalledWith({ building: "barracks" }, undefined);
 });
 
 test("a job ends for free as soon as few enough minutes are left", () => {

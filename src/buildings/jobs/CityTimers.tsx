@@ -1,4 +1,3 @@
-import type { Href } from "expo-router";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -9,14 +8,14 @@ import { useLiveResources, useNow } from "@/client/live";
 import { Pressy } from "@/ui/anim";
 import { GameWindow } from "@/ui/GameWindow";
 import { Glyph } from "@/ui/Glyph";
-import { goToTab, openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { useScaled } from "@/ui/scale";
 import { T } from "@/ui/Text";
 import { TouchWall } from "@/ui/TouchWall";
 import { colors, shadows, space } from "@/ui/theme";
 import { HUD_TILE_HEIGHT, HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { barHeight } from "@/ui/hud/tabBarHeight";
-import { idleQueues, timerRows, type Place, type TimerRow } from "./timerRows";
+import { idleQueues, timerRows, type TimerRow } from "./timerRows";
 
 /** Opens the list of all that runs in the Playhouse, and counts what idles. */
 export function CityTimersButton() {
@@ -41,14 +40,6 @@ export function CityTimersButton() {
   );
 }
 
-function openPlace(place: Place) {
-  const { openTrain, openBuilding } = useGame.getState();
-  if (place === "training") return openTrain();
-  if ("screen" in place) return openScreen(place.screen as Href);
-  openBuilding(place.building);
-  goToTab("/");
-}
-
 function TimersPanel({ close }: { close: () => void }) {
   const me = useGame((game) => game.me);
   const live = useLiveResources();
@@ -68,7 +59,7 @@ function TimersPanel({ close }: { close: () => void }) {
             onSpeedup={setSpeeding}
             onPress={() => {
               close();
-              openPlace(row.place);
+              openPlace(row.place, row.params);
             }}
           />
         ))}

@@ -61,12 +61,12 @@ test("the free finish waits for its minutes", () => {
 });
 
 test("the way to the bag closes the sheet first", () => {
-  const steps: string[] = [];
-  jest.spyOn(router, "navigate").mockImplementation((href) => void steps.push(String(href)));
+  const steps: unknown[] = [];
+  jest.spyOn(router, "navigate").mockImplementation((href) => void steps.push(href));
   build(6);
   renderOnScreen(<SpeedupSheet queue="build" onClose={() => steps.push("closed")} />);
   fireEvent.press(screen.getByLabelText("Buy speedups in your bag"));
-  expect(steps).toEqual(["closed", "/items?pocket=speedups"]);
+  expect(steps).toEqual(["closed", { pathname: "/items", params: { pocket: "speedups" } }]);
 });
 
 test("a button offers the sheet, and the free finish once it can", async () => {

@@ -1,4 +1,3 @@
-import { router } from "expo-router";
 import { useEffect, useEffectEvent, useState, type ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
@@ -7,9 +6,9 @@ import { canFinishFree, FREE_SPEEDUP_QUEUES, SPEED_INFO } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
 import { formatDuration } from "@/ui/format";
-import { closeWindows } from "@/ui/GameWindow";
 import { Glyph } from "@/ui/Glyph";
 import { ProgressBar } from "@/ui/meters";
+import { openPlace } from "@/ui/places";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { colors, radius, shadows, space } from "@/ui/theme";
@@ -66,11 +65,7 @@ export function SpeedupSheet({ queue, onClose }: SheetProps) {
   );
 }
 
-/** From the bag itself this turns to the pocket; a push would open a second bag. */
-function openBag() {
-  closeWindows();
-  router.navigate("/items?pocket=speedups");
-}
+const openBag = () => openPlace("items", { pocket: "speedups" });
 
 function Job({ job: { label, startedAt, completesAt } }: { job: RunningJob }) {
   const now = useNow(1000);

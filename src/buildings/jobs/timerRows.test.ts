@@ -78,7 +78,10 @@ test("running jobs", () => {
     ["No bubbles after your pillow fight", "1m 00s", null],
   ]);
   expect(jobs[0].place).toEqual({ building: "mill" });
-  expect(jobs[4].place).toEqual({ screen: "/hero?template=ranger&section=relics" });
+  expect(jobs[4]).toMatchObject({
+    place: "heroes",
+    params: { template: "ranger", section: "relics" },
+  });
 });
 
 test.each([

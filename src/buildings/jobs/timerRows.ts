@@ -1,17 +1,16 @@
 import { growthTimes, runningJob, trainLabel, type SpeedupQueue } from "./speedupRules";
 import { upgradeBlocker } from "../upgradeRules";
 import type { PlayerState } from "@/client/records/player";
+import type { PlaceParams } from "@/ui/places";
 import {
   BUILDING_TYPES,
   formatDuration,
   heroTemplate,
   troopTotal,
   type BuildingType,
+  type GuidePlace,
   type Resources,
 } from "@/rules";
-
-/** Where a row's button leads. */
-export type Place = "training" | { building: BuildingType } | { screen: string };
 
 export type TimerRow = {
   key: SpeedupQueue | "shieldLock";
@@ -23,7 +22,9 @@ export type TimerRow = {
   /** A job can be viewed, an idle queue started. */
   action: "view" | "start";
   speedup?: SpeedupQueue;
-  place: Place;
+  /** Where its button leads, and what to show there. */
+  place: GuidePlace;
+  params?: PlaceParams;
 };
 
 type Times = { startedAt: number; completesAt: number };
@@ -78,7 +79,7 @@ function nextToBuild(me: PlayerState, resources: Resources | null): BuildingType
 function researchRow(me: PlayerState, now: number): TimerRow {
   const icon = "📚";
   const lab = (me.buildings.university ?? 0) > 0;
-  const place: Place = lab ? { screen: "/university" } : { building: "university" };
+  const place: GuidePlace = lab ? "university" : { building: "university" };
   const job = runningJob("research", me);
   if (job) return { ...running("research", job, now), icon, label: job.label, place };
   if (lab) return { ...idle, key: "research", icon, label: "Teachers are idle", place };
@@ -95,7 +96,7 @@ function trainRow({ trainQueue }: PlayerState, now: number): TimerRow {
 
 function healRow(me: PlayerState, now: number): TimerRow | null {
   const icon = "🩹";
-  const place: Place = { building: "hospital" };
+  const place: GuidePlace = { building: "hospital" };
   const job = runningJob("heal", me);
   if (job) return { ...running("heal", job, now), icon, label: job.label, place };
 
@@ -121,7 +122,8 @@ function heroRow({ heroes, gameSpeed }: PlayerState, now: number): TimerRow | nu
     ...running("hero", growthTimes(hero, gameSpeed), now),
     icon: "🌱",
     label: `${heroTemplate(hero.template).name} → Tier ${hero.tier + 1}`,
-    place: { screen: `/hero?template=${hero.template}&section=relics` },
+    place: "heroes",
+    params: { template: hero.template, section: "relics" },
   };
 }
 
@@ -134,7 +136,7 @@ function shieldLockRow({ shieldLockUntil }: PlayerState, now: number): TimerRow 
     progress: null,
     right: timeLeft(shieldLockUntil, now),
     action: "view",
-    place: { screen: "/items" },
+    place: "items",
   };
 }
 

@@ -1,8 +1,9 @@
-import { router, useLocalSearchParams } from "expo-router";
+import { useLocalSearchParams } from "expo-router";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import { ownRow, RESEARCH, RESEARCH_CATEGORIES } from "@/rules";
+import { goBack } from "@/ui/goTo";
 import { useBackKey } from "@/ui/backKey";
 import { CoachScrollView } from "@/ui/coach";
 import { GamePopup } from "@/ui/popups/GamePopup";
@@ -40,7 +41,7 @@ export function UniversityScreen() {
       screen
       tall
       title={title ?? "Research Lab"}
-      onClose={router.back}
+      onClose={goBack}
       onBack={branch ? closeBranch : undefined}
       overlay={lesson && <ResearchSheet skill={lesson} onClose={() => setLesson(null)} />}
     >

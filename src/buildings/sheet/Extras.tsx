@@ -3,8 +3,7 @@ import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { openScreen } from "@/ui/goTo";
-import { openHero } from "@/ui/HeroCard";
+import { openPlace } from "@/ui/places";
 import { HospitalPanel } from "../HospitalPanel";
 
 type Props = { type: BuildingType; level: number; me: PlayerState; onClose: () => void };
@@ -13,7 +12,7 @@ type Props = { type: BuildingType; level: number; me: PlayerState; onClose: () =
 export function Extras({ type, level, me, onClose }: Props) {
   if (type === "heroHouse" && me.heroes.length > 0) {
     const title = `See all heroes (${me.heroes.length})`;
-    return <Button variant="info" icon="🦸" title={title} onPress={() => openHero()} />;
+    return <Button variant="info" icon="🦸" title={title} onPress={() => openPlace("heroes")} />;
   }
   if (level === 0) return null;
   switch (type) {
@@ -39,7 +38,7 @@ export function Extras({ type, level, me, onClose }: Props) {
           variant="info"
           icon="💞"
           title="Open Best Buddies"
-          onPress={() => openScreen("/buddies")}
+          onPress={() => openPlace("buddies")}
         />
       );
     case "university":
@@ -49,7 +48,7 @@ export function Extras({ type, level, me, onClose }: Props) {
             variant="info"
             icon="📚"
             title="Open research tree"
-            onPress={() => openScreen("/university")}
+            onPress={() => openPlace("university")}
           />
         </CoachSpot>
       );

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { TROOPS, type TroopType } from "@/rules";
 import { Chunky } from "@/ui/buttons";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { BUTTON_WIDTH, ButtonText, PanelRows, Sub } from "./PanelRows";
@@ -13,7 +13,7 @@ type Props = { troop: TroopType; lock: TrainLock; onDone: () => void };
 export function LockedKind({ troop, lock: { text, button, lesson }, onDone }: Props) {
   const learn = () => {
     onDone();
-    openScreen({ pathname: "/university", params: { lesson } });
+    openPlace("university", { lesson });
   };
   return (
     <PanelRows

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { api } from "@/client/api";
 import { useGame } from "@/client/game";
 import { nextBedtime } from "@/rules";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { TestScreen } from "@/ui/testing";
 import { CribBubble } from "./CribBubble";
 
-jest.mock("@/ui/goTo");
+jest.mock("@/ui/places");
 jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
 const server = jest.mocked(api);
 
@@ -70,7 +70,7 @@ test("the bubble shows the team's stars, its presents while they last, and the n
   await wait(7 * MINUTE);
   expect(screen.queryByText("3")).toBeNull();
   fireEvent.press(screen.getByLabelText("The Great Bedtime: 5 of 9 stars"));
-  expect(openScreen).toHaveBeenCalledWith("/tasks?event=crib");
+  expect(openPlace).toHaveBeenCalledWith("quests", { event: "crib" });
 });
 
 test("once a clan has won, the bubble is gone", async () => {

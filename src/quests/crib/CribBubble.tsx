@@ -5,7 +5,7 @@ import { useAnswer } from "@/client/useAnswer";
 import { bedtimeAt } from "@/rules";
 import { formatTimeLeft } from "@/ui/format";
 import { Icon } from "@/ui/Glyph";
-import { openScreen } from "@/ui/goTo";
+import { openPlace } from "@/ui/places";
 import { colors } from "@/ui/theme";
 import { HudBubble, StarTally } from "@/ui/hud/HudBubble";
 
@@ -24,7 +24,8 @@ const PINK = {
 /** The Great Bedtime while it runs and no clan has won the crib. */
 export function CribBubble() {
   const now = useNow(5000);
-  const crib = useAnswer<CribState>(useIsFocused() ? "/crib" : null, Math.floor(now / STEP_MS));
+  const turn = Math.floor(now / STEP_MS);
+  const { reply: crib } = useAnswer<CribState>(useIsFocused() ? "/crib" : null, turn);
   const bedtime = bedtimeAt(now);
   if (!bedtime || crib?.hold?.winner) return null;
 
@@ -39,7 +40,7 @@ export function CribBubble() {
       clock={formatTimeLeft((bedtime.endsAt - now) / 1000, true)}
       label={`The Great Bedtime${team ? `: ${team.stars} of ${STARS} stars` : ""}`}
       testID="crib"
-      onPress={() => openScreen("/tasks?event=crib")}
+      onPress={() => openPlace("quests", { event: "crib" })}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import type { LootableResource } from "@/rules";
-import { openScreen } from "../goTo";
+import { openPlace } from "../places";
 import { BrewPopup } from "./brew";
 import type { NeedKey, Needs } from "./needs";
 import { ResourcesPopup } from "./resources";
@@ -20,7 +20,7 @@ export function RefillPopup({ resource, needs, onClose }: Props) {
 function ToSparkleShop({ onClose }: { onClose: () => void }) {
   const go = useEffectEvent(() => {
     onClose();
-    openScreen("/shop?tab=limited");
+    openPlace("shop", { tab: "limited" });
   });
   useEffect(() => go(), []);
   return null;

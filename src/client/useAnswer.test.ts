@@ -1,0 +1,64 @@
+import { player, server, settle, signIn, startApp } from "./fakes";
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+/** A screen that shows what stands under a path. */
+async function open(first: string) {
+  const game = startApp();
+  await signIn(game, player(1));
+  const { useAnswer } = jest.requireActual<typeof import("./useAnswer")>("./useAnswer");
+  const { act, createElement } = jest.requireActual<typeof import("react")>("react");
+  const { create } =
+    jest.requireActual<typeof import("react-test-renderer")>("react-test-renderer");
+  let shown = { reply: null as string | null, status: undefined as number | undefined };
+  const Screen = ({ path, turn }: { path: string; turn?: number }) => {
+    const { reply, error } = useAnswer<string>(path, turn);
+    shown = { reply, status: error?.status };
+    return null;
+  };
+  const quiet = jest.spyOn(console, "error").mockImplementation(() => {});
+  const drawn = await act(async () => create(createElement(Screen, { path: first })));
+  quiet.mockRestore();
+  return {
+    shown: () => shown,
+    turn: (path: string, turn?: number) =>
+      act(async () => drawn.update(createElement(Screen, { path, turn }))),
+    answer: (path: string, reply: unknown, status?: number) =>
+      act(async () => {
+        await server.answer(`GET ${path}`, reply, status);
+        await settle();
+      }),
+    reconnect: () =>
+      act(async () => {
+        const { useGame } = jest.requireActual<typeof import("./game")>("./game");
+        useGame.setState({ connected: false });
+        await settle();
+        useGame.setState({ connected: true });
+      }),
+  };
+}
+
+test("the last answer stays while the next one is fetched, and when it fails", async () => {
+  const screen = await open("/events");
+  expect(screen.shown()).toEqual({ reply: null, status: undefined });
+  await screen.answer("/events", "first");
+  await screen.turn("/events", 2);
+  expect(screen.shown()).toEqual({ reply: "first", status: undefined });
+  await screen.answer("/events", {}, 500);
+  expect(screen.shown()).toEqual({ reply: "first", status: 500 });
+  // what belongs to another path is gone at once
+  await screen.turn("/rankings");
+  expect(screen.shown()).toEqual({ reply: null, status: undefined });
+  await screen.answer("/rankings", {}, 404);
+  expect(screen.shown()).toEqual({ reply: null, status: 404 });
+});
+
+test("what failed is asked for again with the next connection", async () => {
+  const screen = await open("/events");
+  await screen.answer("/events", {}, 500);
+  await screen.reconnect();
+  await screen.answer("/events", "there");
+  expect(screen.shown()).toEqual({ reply: "there", status: undefined });
+  await screen.reconnect();
+  expect(server.names()).toEqual([]);
+});
