@@ -31,6 +31,11 @@ export function refuse(message: string, status = 400): never {
   throw new Refusal(message, status);
 }
 
+/** Refuses for the reason that the rules give, if they give one. */
+export function refuseFor(reason: string | null) {
+  if (reason) refuse(reason);
+}
+
 type Route = { method: string; parts: string[]; handler: Handler };
 
 /** Finds the handler of a path; a fixed path wins over one with a `:name` part. */

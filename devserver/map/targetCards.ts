@@ -20,6 +20,7 @@ import {
   isTitan,
   isTreasurePile,
   itemDropChance,
+  lessonLock,
   maxGemDrop,
   monsterLoot,
   monsterRequiredPower,
@@ -29,7 +30,6 @@ import {
   titanKillGems,
   titanPileGems,
 } from "@/rules";
-import { lessonLock } from "./lessonLock";
 
 const treats = (load: Partial<Resources>): LootItem[] =>
   RESOURCE_TYPES.filter((key) => load[key]).map((key) => ({

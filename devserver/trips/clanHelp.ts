@@ -4,6 +4,7 @@ import {
   type Resources,
   distance,
   loadWeight,
+  supplyBlocker,
   supplyDurationSec,
   supplyEventPoints,
   supplyLimit,
@@ -12,21 +13,12 @@ import {
 import { addResources, countUp, pay } from "../city/wealth";
 import type { Game, Player, Trip } from "../game";
 import { playerChanged } from "../link/changes";
-import { refuse } from "../link/http";
+import { refuse, refuseFor } from "../link/http";
 import { score } from "../quests/scoring";
+import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, setOut, stay } from "./journeys";
 import { bedsIn, guardsAt, guestsOf } from "./tripLists";
-
-/** The clan mate whose Playhouse a trip of friends goes to. */
-export function clanMateAt(game: Game, player: Player, target: WorldObject): Player {
-  const mate = target.ownerId == null ? null : game.players.get(target.ownerId);
-  const { clanId } = player.backstage;
-  if (!mate || mate === player || clanId == null || mate.backstage.clanId !== clanId) {
-    return refuse("You can only do this for clan mates");
-  }
-  return mate;
-}
 
 export function sendSupply(
   game: Game,
@@ -34,7 +26,7 @@ export function sendSupply(
   target: WorldObject,
   load: Partial<Resources>,
 ) {
-  clanMateAt(game, player, target);
+  refuseFor(supplyBlocker(target, snapshot(game, player)));
   const total = LOOTABLE_RESOURCES.reduce((sum, key) => sum + (load[key] ?? 0), 0);
   if (!total) refuse("Pack something first");
   if (total > supplyLimit(player.buildings.keep)) refuse("That's too much for one trip");

@@ -7,6 +7,7 @@ import {
   emptyTroops,
   marchDurationSec,
   maxRallySize,
+  missesRally,
   troopTotal,
 } from "@/rules";
 import { addTroops, effects } from "../city/wealth";
@@ -120,7 +121,7 @@ export function joinRally(
   const target = game.objects.get(meetingId)!;
   const group = groupTo(target);
   if (rally.babies + troopTotal(group.troops) > rally.cap) refuse("This rally is full", 409);
-  if (!rally.inCrib && now(game) + group.seconds * 1000 > rally.launchAt) {
+  if (missesRally(rally, group.seconds, now(game))) {
     refuse("These babies wouldn't make it in time");
   }
   const trip = setOut(game, player, { kind: "rallyJoin", target, ...group });

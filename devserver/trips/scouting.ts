@@ -3,6 +3,7 @@ import {
   LOOTABLE_RESOURCES,
   castleDefense,
   distance,
+  fightBlocker,
   hideoutCapacity,
   hospitalCapacity,
   protectedAmount,
@@ -12,7 +13,7 @@ import {
 import { countUp, effects } from "../city/wealth";
 import { type Game, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";
-import { refuse } from "../link/http";
+import { refuse, refuseFor } from "../link/http";
 import { powerOf } from "../players";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
@@ -23,8 +24,7 @@ import { freeSlot, guardsAt } from "./tripLists";
 export function sendPeeker(game: Game, player: Player, targetId: number) {
   const castle = game.objects.get(targetId);
   if (!castle?.ownerId) return refuse("There is nothing to peek at");
-  if (castle.ownerId === player.id) refuse("That's your own Playhouse");
-  if ((castle.shieldUntil ?? 0) > now(game)) refuse("This Playhouse is in a bubble");
+  refuseFor(fightBlocker(castle, snapshot(game, player), now(game)));
   freeSlot(game, player);
   player.shieldUntil = 0;
   const way = distance(player.castleX, player.castleY, castle.x, castle.y);

@@ -1,20 +1,15 @@
-import { CASTLE_GAP, biomeAt, distance, teleportDurationSec } from "@/rules";
+import { CASTLE_GAP, biomeAt, distance, floatBlocker, teleportDurationSec } from "@/rules";
 import { effects, takeItems } from "../city/wealth";
 import type { Game, Player, Trip } from "../game";
-import { refuse } from "../link/http";
+import { refuse, refuseFor } from "../link/http";
 import { isFree, removeObject } from "../map/tiles";
 import { buildCastle } from "../players";
+import { snapshot } from "../snapshot";
 import { endTrip, leaderOf, setOut } from "./journeys";
-import { tripsOf } from "./tripLists";
 
 /** The Playhouse leaves for another tile. */
 export function floatAway(game: Game, player: Player, x: number, y: number) {
-  const trips = tripsOf(game, player);
-  if (trips.some(({ kind }) => kind === "teleport")) {
-    refuse("Your Playhouse is already floating away.", 409);
-  }
-  if (trips.length) refuse("Call all your babies home before the balloon can lift off.", 409);
-  if (biomeAt(x, y, game.biomeSeed) === "lava") refuse("Nobody can live in the Lava Core");
+  refuseFor(floatBlocker(biomeAt(x, y, game.biomeSeed), snapshot(game, player)));
   if (!isFree(game, x, y, CASTLE_GAP)) refuse("There is no room for a Playhouse");
   takeItems(player, "teleport", 1);
   player.shieldUntil = 0;

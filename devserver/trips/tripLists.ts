@@ -1,4 +1,4 @@
-import { maxHelpersHeld, maxMarches } from "@/rules";
+import { maxHelpersHeld, tripSlotsFull } from "@/rules";
 import { effects } from "../city/wealth";
 import type { Game, Player, Trip } from "../game";
 import { refuse } from "../link/http";
@@ -36,5 +36,5 @@ export const attacksOn = (game: Game, player: Player) =>
 export function freeSlot(game: Game, player: Player) {
   const trips = tripsOf(game, player);
   if (trips.some(({ kind }) => kind === "teleport")) refuse("Your Playhouse is floating", 409);
-  if (trips.length >= maxMarches(effects(game, player))) refuse("All trip slots are in use", 409);
+  if (tripSlotsFull(trips, effects(game, player))) refuse("All trip slots are in use", 409);
 }

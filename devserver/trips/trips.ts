@@ -4,7 +4,10 @@ import {
   type Troops,
   brewCost,
   canRecallTrip,
+  fightBlocker,
+  guardBlocker,
   heroesPerMarch,
+  lessonLock,
   marchEffects,
   maxGuardSize,
   maxMarchSize,
@@ -15,11 +18,11 @@ import {
 } from "@/rules";
 import { atHome, drinkMilk, effects, pay } from "../city/wealth";
 import { type Game, type Player, type Trip, now } from "../game";
-import { type Body, type Call, type Routes, refuse } from "../link/http";
+import { type Body, type Call, type Routes, refuse, refuseFor } from "../link/http";
 import { ids, loadOf, troopsOf, whole } from "../link/input";
-import { lessonLock } from "../map/lessonLock";
 import { isCribOpen } from "../quests/cribFight";
-import { clanMateAt, sendGuestHome, sendSupply } from "./clanHelp";
+import { snapshot } from "../snapshot";
+import { sendGuestHome, sendSupply } from "./clanHelp";
 import { stopGathering } from "./gathering";
 import { hurryUp, setOut } from "./journeys";
 import { type Group, callHome, callRally, joinRally, openRallies } from "./rallies";
@@ -58,31 +61,22 @@ function needsHero({ heroIds }: Group) {
   if (!heroIds.length) refuse("Every trip needs a hero to lead it");
 }
 
-function fightable(game: Game, player: Player, castle: WorldObject) {
-  if (castle.ownerId === player.id) refuse("That's your own Playhouse");
-  const owner = game.players.get(castle.ownerId ?? NaN);
-  const { clanId } = player.backstage;
-  if (clanId != null && owner?.backstage.clanId === clanId) refuse("That's a clan mate");
-  if ((castle.shieldUntil ?? 0) > now(game)) refuse("This Playhouse is in a bubble");
-}
-
 function sendOut(game: Game, player: Player, target: WorldObject, body: Body) {
   const group = groupTo(game, player, target, body);
   needsHero(group);
-  const lock =
-    target.kind === "castle" ? null : lessonLock(target, effects(game, player), player.research);
-  if (lock) refuse(lock);
+  const fx = effects(game, player);
   switch (target.kind) {
     case "monster": {
-      const strength = monsterStrength(target.subtype, target.level);
-      drinkMilk(player, brewCost(strength, effects(game, player)));
+      refuseFor(lessonLock(target, fx, player.research));
+      drinkMilk(player, brewCost(monsterStrength(target.subtype, target.level), fx));
       return setOut(game, player, { kind: "monster", target, ...group });
     }
     case "node":
+      refuseFor(lessonLock(target, fx, player.research));
       if (target.occupiedBy) refuse("Somebody gathers here already", 409);
       return setOut(game, player, { kind: "gather", target, ...group });
     case "castle":
-      fightable(game, player, target);
+      refuseFor(fightBlocker(target, snapshot(game, player), now(game)));
       return setOut(game, player, { kind: "castle", target, ...group });
     case "crib":
       return refuse("Only clan rallies can climb into the crib");
@@ -98,21 +92,21 @@ function send(game: Game, player: Player, body: Body) {
 }
 
 function sendFor(game: Game, player: Player, target: WorldObject, body: Body) {
+  const me = snapshot(game, player);
   switch (body.purpose) {
     case undefined:
       return sendOut(game, player, target, body);
     case "supply":
       return sendSupply(game, player, target, loadOf(body.load, LOOTABLE_RESOURCES));
     case "reinforce": {
-      clanMateAt(game, player, target);
-      if ((target.shieldUntil ?? 0) > now(game)) refuse("This Playhouse is in a bubble");
+      refuseFor(guardBlocker(target, me, now(game)));
       const group = groupTo(game, player, target, body, "guard");
       return setOut(game, player, { kind: "reinforce", target, ...group });
     }
     case "rally": {
       const group = groupTo(game, player, target, body);
       needsHero(group);
-      if (target.kind === "castle") fightable(game, player, target);
+      if (target.kind === "castle") refuseFor(fightBlocker(target, me, now(game)));
       else if (target.kind !== "crib") refuse("Rallies go to Playhouses and the Royal Crib");
       else if (!isCribOpen(game)) refuse("The Royal Crib is closed until the last lullaby");
       return callRally(game, player, target, group, whole(body.waitMin, 1));

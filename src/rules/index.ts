@@ -62,6 +62,7 @@ export * from "./treasure";
 export * from "./tripActions";
 export * from "./tripAutoFill";
 export * from "./tripStrength";
+export * from "./tripTargets";
 export * from "./trips";
 export * from "./troops";
 export * from "./tutorial";
