@@ -1,0 +1,147 @@
+import { useMemo } from "react";
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from "react-native";
+import type { SharedValue } from "react-native-reanimated";
+import { Drawn } from "@/ui/Drawn";
+import { useSpin } from "@/ui/motion";
+import { Posed } from "@/ui/Posed";
+import { fonts } from "@/ui/theme";
+import { beamDrawing, PLAIN_RAYS, RIPPLE, ROYAL_RAYS, SNORE_COLORS, STAR } from "./cribDrawings";
+import {
+  BEAM_MS,
+  beamAt,
+  RAYS_MS,
+  RIPPLE_MS,
+  rippleAt,
+  ROYAL_RAYS_MS,
+  SNORE,
+  SNORE_MS,
+  snoreAt,
+  STARS,
+  starAt,
+  THIRDS,
+  TWINKLE_MS,
+} from "./cribMotion";
+
+type Placed = { style?: StyleProp<ViewStyle> };
+type Clock = { turns: SharedValue<number> };
+
+/** A halo with slowly turning rays, `size` wide and high. */
+export function CribRays({ size, royal, style }: Placed & { size: number; royal?: boolean }) {
+  const turns = useSpin(true, royal ? ROYAL_RAYS_MS : RAYS_MS);
+  const { halo, wheel } = royal ? ROYAL_RAYS : PLAIN_RAYS;
+  const pose = () => {
+    "worklet";
+    return { x: 0, y: 0, tilt: 360 * turns.value, wide: 1, tall: 1, opacity: 1 };
+  };
+  return (
+    <View style={[s.light, { width: size, height: size }, style]}>
+      <Drawn drawing={halo} width={size} />
+      <Posed pose={pose} style={StyleSheet.absoluteFill}>
+        <Drawn drawing={wheel} width={size} />
+      </Posed>
+    </View>
+  );
+}
+
+/** The column of light that rises from a won crib. */
+export function RoyalBeam({ width, height, style }: Placed & { width: number; height: number }) {
+  const turns = useSpin(true, BEAM_MS);
+  const drawing = useMemo(() => beamDrawing(width, height), [width, height]);
+  const pose = () => {
+    "worklet";
+    return beamAt(turns.value);
+  };
+  return (
+    <Posed pose={pose} style={[s.light, { width, height }, style]}>
+      <Drawn drawing={drawing} width={width} />
+    </Posed>
+  );
+}
+
+/** Rings that spread on the ground around a won crib. */
+export function RoyalRipples({ width, style }: Placed & { width: number }) {
+  const turns = useSpin(true, RIPPLE_MS);
+  return (
+    <View style={[s.light, { width, height: width / 2 }, style]}>
+      {THIRDS.map((offset) => (
+        <Ripple key={offset} turns={turns} offset={offset} width={width} />
+      ))}
+    </View>
+  );
+}
+
+function Ripple({ turns, offset, width }: Clock & { offset: number; width: number }) {
+  const pose = () => {
+    "worklet";
+    return rippleAt(turns.value, offset);
+  };
+  return (
+    <Posed pose={pose} style={StyleSheet.absoluteFill}>
+      <Drawn drawing={RIPPLE} width={width} />
+    </Posed>
+  );
+}
+
+/** Stars that twinkle round a won crib, and the snores of who sleeps in it. Covers the crib's picture. */
+export function CribWonFx({ width, height }: { width: number; height: number }) {
+  const twinkles = useSpin(true, TWINKLE_MS);
+  const snores = useSpin(true, SNORE_MS);
+  return (
+    <View style={[s.light, { left: 0, top: 0, width, height }]}>
+      {STARS.map(({ x, y, size }, i) => (
+        <Sparkle
+          key={i}
+          turns={twinkles}
+          offset={i / STARS.length}
+          x={x * width}
+          y={y * height}
+          size={size * width}
+        />
+      ))}
+      {THIRDS.map((offset) => (
+        <Zee key={offset} turns={snores} offset={offset} width={width} height={height} />
+      ))}
+    </View>
+  );
+}
+
+type SparkleProps = Clock & { offset: number; x: number; y: number; size: number };
+
+function Sparkle({ turns, offset, x, y, size }: SparkleProps) {
+  const pose = () => {
+    "worklet";
+    return starAt(turns.value + offset);
+  };
+  return (
+    <Posed pose={pose} style={[s.light, { left: x - size / 2, top: y - size / 2 }]}>
+      <Drawn drawing={STAR} width={size} />
+    </Posed>
+  );
+}
+
+type ZeeProps = Clock & { offset: number; width: number; height: number };
+
+function Zee({ turns, offset, width, height }: ZeeProps) {
+  const pose = () => {
+    "worklet";
+    return snoreAt(turns.value + offset, width);
+  };
+  return (
+    <Posed pose={pose} style={[s.light, { left: SNORE.x * width, top: SNORE.y * height }]}>
+      <Text allowFontScaling={false} style={[s.snore, { fontSize: SNORE.size * width }]}>
+        Z
+      </Text>
+    </Posed>
+  );
+}
+
+const s = StyleSheet.create({
+  light: { position: "absolute", pointerEvents: "none" },
+  snore: {
+    fontFamily: fonts.display,
+    color: SNORE_COLORS.letter,
+    textShadowColor: SNORE_COLORS.shadow,
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 4,
+  },
+});
