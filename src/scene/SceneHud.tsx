@@ -1,21 +1,34 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { space } from "@/ui/theme";
 import { CityTimersButton } from "@/buildings/jobs/CityTimers";
 import { CribBubble } from "@/quests/crib/CribBubble";
-import { HUD_LEFT, HUD_RIGHT } from "@/ui/hud/HudTile";
 import { QuestBanner } from "@/quests/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
+import { HUD_LEFT, HUD_RIGHT } from "@/ui/hud/HudTile";
+import { space } from "@/ui/theme";
 
-/** The bubbles and tiles in the corners of City and Map. `children` stand above the shop. */
-export function SceneHud({ children }: { children?: ReactNode }) {
+type Props = {
+  /** Across the screen under the quests: what cannot wait. */
+  news?: ReactNode;
+  /** Above the timers. */
+  trips?: ReactNode;
+  /** Above the shop. */
+  children?: ReactNode;
+};
+
+/** The bubbles and tiles in the corners of City and Map. All that lies between them lets touches through. */
+export function SceneHud({ news, trips, children }: Props) {
   return (
     <>
-      <View style={s.bubbles}>
-        <QuestBanner />
-        <CribBubble />
+      <View style={s.top}>
+        <View style={s.bubbles}>
+          <QuestBanner />
+          <CribBubble />
+        </View>
+        <View style={s.news}>{news}</View>
       </View>
       <View style={HUD_LEFT}>
+        {trips}
         <CityTimersButton />
       </View>
       <View style={HUD_RIGHT}>
@@ -26,12 +39,18 @@ export function SceneHud({ children }: { children?: ReactNode }) {
   );
 }
 
+/** Where the news begin. Only a second bubble pushes them further down. */
+const NEWS_TOP = 168;
+
 const s = StyleSheet.create({
+  top: { position: "absolute", top: 0, left: 0, right: 0, pointerEvents: "box-none" },
   bubbles: {
-    position: "absolute",
-    top: space.sm,
-    left: space.sm,
+    minHeight: NEWS_TOP,
+    alignItems: "flex-start",
     gap: space.sm,
+    paddingTop: space.sm,
+    paddingLeft: space.sm,
     pointerEvents: "box-none",
   },
+  news: { gap: space.sm, paddingHorizontal: space.md, pointerEvents: "box-none" },
 });
