@@ -2,13 +2,13 @@ import { join } from "node:path";
 import sharp from "sharp";
 
 import { MAP_ATLAS } from "../src/ui/mapAtlas";
-import { ATLAS_FOLDERS } from "./atlas";
+import { ATLAS_FOLDERS, hasTwin, namesFor } from "./atlas";
 import { CATALOG } from "./catalog";
 import { pack } from "./packing";
 
 test("every picture of the map lies whole in its sheet, at its own shape and on no other", async () => {
   const sizes = await Promise.all(
-    [1, 2].map((sheet) =>
+    [1, 2, 3].map((sheet) =>
       sharp(join(__dirname, `../assets/game/atlas/map-${sheet}.webp`)).metadata(),
     ),
   );
@@ -16,14 +16,15 @@ test("every picture of the map lies whole in its sheet, at its own shape and on 
     expect(Math.max(width!, height!)).toBeLessThanOrEqual(2048);
 
   const places = Object.entries(MAP_ATLAS);
-  const wanted = ATLAS_FOLDERS.flatMap((folder) =>
-    Object.keys(CATALOG[folder]).map((name) => `${folder}/${name}`),
+  const drawn = ATLAS_FOLDERS.flatMap((folder) =>
+    namesFor(folder).map((name) => `${folder}/${name}`),
   );
+  const wanted = [...drawn, ...drawn.filter(hasTwin).map((path) => `-${path}`)];
   expect(places.map(([path]) => path).sort()).toEqual(wanted.sort());
 
   const wrong = places.filter(([path, [sheet, x, y, width, height]], i) => {
     const cut = path.lastIndexOf("/");
-    const canvas = CATALOG[path.slice(0, cut)][path.slice(cut + 1)];
+    const canvas = CATALOG[path.slice(0, cut).replace("-", "")][path.slice(cut + 1)];
     const outside = x + width > sizes[sheet].width! || y + height > sizes[sheet].height!;
     const misshapen = Math.abs((width * canvas.height) / canvas.width - height) > 1;
     const covered = places

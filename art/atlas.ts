@@ -8,9 +8,10 @@ import { sourcesOf, standIn } from "./sources";
 
 /** The world map draws its pictures from these sheets in one canvas. */
 
-const SIZE = 2048;
-/** Keeps neighbours out of a picture's smoothed edges. */
-const GAP = 2;
+/** The sides of the sheets. */
+const SIZES = [2048, 2048, 1152];
+/** Keeps neighbours out of a picture that is drawn at an eighth of its size. */
+const GAP = 8;
 /** Pixels a point on a sharp phone at the map's largest zoom. */
 const DENSITY = 3 * 1.4;
 
@@ -34,7 +35,16 @@ const WIDTHS: Record<string, (name: string, aspect: number) => number> = {
     return CAMP * (aspect > 1 ? 0.8 : 0.55);
   },
   troops: (_, aspect) => 26 * aspect,
+  heroes: (_, aspect) => 66 * aspect,
+  magic: (name, aspect) => (name === "wizard" ? 74 : 52) * aspect,
+  icons: () => 26,
 };
+
+/** The icons of trips and tags; all others are drawn by views. */
+const ICONS =
+  "basket cart crown fire food gems gold horn key march ore reward shield sword telescope teleport volcano".split(
+    " ",
+  );
 
 /** Soft and very large pictures may be stretched a little: their widths in pixels. */
 const STRETCHED: Record<string, number> = {
@@ -48,9 +58,21 @@ const STRETCHED: Record<string, number> = {
 
 export const ATLAS_FOLDERS = Object.keys(WIDTHS);
 
-/** The first sheet holds what stands on the map, the second what lies on the ground, shields and the Royal Crib. */
-const sheetOf = (path: string, picture: Picture) =>
-  picture.soft || path.startsWith("map/crib") || path === "map/camp-ground" ? 1 : 0;
+/** The names of a folder's pictures that the map draws. */
+export const namesFor = (folder: string) =>
+  folder === "icons" ? ICONS : Object.keys(CATALOG[folder]);
+
+/** Small monsters look about: a turned twin of each, its name after a minus sign, lies on the sheet too. */
+export const hasTwin = (path: string) => /^monsters\/(?!titan_)/.test(path);
+
+/**
+ * The first sheet holds what stands on the map, the second what lies on the ground, shields and the Royal
+ * Crib, the third what trips are made of.
+ */
+function sheetOf(path: string, picture: Picture) {
+  if (/^(troops|heroes|magic|icons)\//.test(path)) return 2;
+  return picture.soft || path.startsWith("map/crib") || path === "map/camp-ground" ? 1 : 0;
+}
 
 interface Entry {
   path: string;
@@ -61,7 +83,8 @@ interface Entry {
 async function entries(): Promise<Entry[]> {
   const folders = ATLAS_FOLDERS.map(async (folder) => {
     const sources = await sourcesOf(folder);
-    return Object.entries(CATALOG[folder]).map(([name, picture]): Entry => {
+    return namesFor(folder).map((name): Entry => {
+      const picture = CATALOG[folder][name];
       const path = `${folder}/${name}`;
       const aspect = picture.width / picture.height;
       const sharp = Math.round(WIDTHS[folder](name, aspect) * DENSITY);
@@ -71,7 +94,14 @@ async function entries(): Promise<Entry[]> {
       return { path, sheet: sheetOf(path, picture), pixels: rasterize(svg(canvas, path, source)) };
     });
   });
-  return (await Promise.all(folders)).flat();
+  const all = (await Promise.all(folders)).flat();
+  const twins = all.filter(({ path }) => hasTwin(path)).map(turned);
+  return [...all, ...(await Promise.all(twins))];
+}
+
+async function turned({ path, sheet, pixels }: Entry): Promise<Entry> {
+  const data = await image(pixels).flop().raw().toBuffer();
+  return { path: `-${path}`, sheet, pixels: { ...pixels, data } };
 }
 
 interface Placed extends Entry {
@@ -86,7 +116,8 @@ async function draw(pictures: readonly Placed[], flat: boolean): Promise<Buffer>
     left: x,
     top: y,
   }));
-  const sheet = sharp({ create: { width: SIZE, height, channels: 4, background: "#00000000" } });
+  const width = Math.max(...pictures.map(({ x, pixels }) => x + pixels.width));
+  const sheet = sharp({ create: { width, height, channels: 4, background: "#00000000" } });
   const { data, info } = await sheet
     .composite(await Promise.all(shots))
     .raw()
@@ -99,11 +130,11 @@ async function draw(pictures: readonly Placed[], flat: boolean): Promise<Buffer>
 /** The sheets as files, and the source of the table that tells where each picture lies. */
 export async function atlas(): Promise<{ sheets: Buffer[]; table: string }> {
   const all = await entries();
-  const sheets = [0, 1].map((sheet): Placed[] => {
+  const sheets = SIZES.map((_, sheet): Placed[] => {
     const own = all.filter((entry) => entry.sheet === sheet);
     const places = pack(
       own.map(({ pixels }) => pixels),
-      SIZE,
+      SIZES[sheet],
       GAP,
     );
     return own.map((entry, i) => ({ ...entry, ...places[i] }));
@@ -115,10 +146,10 @@ export async function atlas(): Promise<{ sheets: Buffer[]; table: string }> {
         `  "${path}": [${sheet}, ${x}, ${y}, ${pixels.width}, ${pixels.height}],`,
     );
   return {
-    sheets: await Promise.all(sheets.map((pictures, i) => draw(pictures, i === 0))),
+    sheets: await Promise.all(sheets.map((pictures, i) => draw(pictures, i !== 1))),
     table: `/**
- * Where the world map's pictures lie in its sheets, \`assets/game/atlas/map-1.webp\` and \`map-2.webp\`:
- * sheet (0 or 1), left, top, width and height in pixels. Written by \`npm run art\`.
+ * Where the world map's pictures lie in its sheets, \`assets/game/atlas/map-1.webp\` to \`map-3.webp\`:
+ * sheet (0 to 2), left, top, width and height in pixels. Written by \`npm run art\`.
  */
 export const MAP_ATLAS = {
 ${rows.join("\n")}
