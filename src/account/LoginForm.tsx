@@ -4,7 +4,7 @@ import { Button } from "@/ui/buttons";
 import { Panel } from "@/ui/panels";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
-import { Field } from "./Field";
+import { Field } from "@/ui/Field";
 import type { Call } from "./useCall";
 
 type Typed = { name: string; password: string };

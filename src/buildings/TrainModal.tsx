@@ -9,7 +9,7 @@ import { CloseMark } from "@/ui/CloseMark";
 import { CoachScrollView } from "@/ui/coach";
 import { GameWindow } from "@/ui/GameWindow";
 import { Glyph } from "@/ui/Glyph";
-import { CardBackdrop } from "@/ui/Sheet";
+import { CardBackdrop } from "@/ui/WindowCard";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, isShort, shadows } from "@/ui/theme";

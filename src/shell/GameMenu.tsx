@@ -14,7 +14,7 @@ import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { TouchWall } from "@/ui/TouchWall";
 import { colors, shadows, space } from "@/ui/theme";
-import { CountBadge } from "@/ui/hud/CountBadge";
+import { CountBadge } from "@/ui/CountBadge";
 import { TILE_FACE } from "@/ui/hud/HudTile";
 import { useMenuBadges, type MenuBadges } from "./menuBadges";
 

@@ -27,7 +27,7 @@ import { useScaled } from "@/ui/scale";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
-import { CountBadge } from "@/ui/hud/CountBadge";
+import { CountBadge } from "@/ui/CountBadge";
 import { safeColor } from "./safeColor";
 
 export { safeColor };

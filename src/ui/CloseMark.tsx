@@ -2,6 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 import { Pressy } from "./anim";
 import { CoachSpot } from "./coach";
 import { Mark } from "./Glyph";
+import { T } from "./Text";
 import { colors } from "./theme";
 
 type Props = {
@@ -20,7 +21,7 @@ export function CloseMark({ onPress, size = 32, coach, style }: Props) {
       accessibilityLabel="Close"
       testID="close"
       hitSlop={12}
-      style={[s.corner, style]}
+      style={[s.corner, s.right, style]}
       onPress={onPress}
     >
       <Mark mark="close" size={size} color={colors.red} />
@@ -29,4 +30,27 @@ export function CloseMark({ onPress, size = 32, coach, style }: Props) {
   );
 }
 
-const s = StyleSheet.create({ corner: { position: "absolute", top: 8, right: 12, zIndex: 2 } });
+/** The way back to what a window showed before, in its upper left corner. */
+export function BackMark({ onPress, light }: { onPress: () => void; light?: boolean }) {
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel="Back"
+      testID="back"
+      hitSlop={10}
+      style={[s.corner, s.left]}
+      onPress={onPress}
+    >
+      <T display light={light} size={34} style={!light && s.ink}>
+        ‹
+      </T>
+    </Pressy>
+  );
+}
+
+const s = StyleSheet.create({
+  corner: { position: "absolute", zIndex: 2 },
+  right: { top: 8, right: 12 },
+  left: { top: 4, left: 14 },
+  ink: { color: colors.heading },
+});

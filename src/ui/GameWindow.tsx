@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from "react";
+import { createContext, useEffect, useState, type ReactNode } from "react";
 import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { CoachHost, CoachTop } from "./coach";
@@ -15,6 +15,9 @@ export function closeWindows() {
   for (const { close } of fromTop) close();
 }
 
+/** Whether the window around the caller is on screen yet. */
+export const WindowShown = createContext(true);
+
 type Props = {
   visible?: boolean;
   /** Called by the system's back action and by `closeWindows`; the owner hides the window. */
@@ -28,7 +31,13 @@ type Props = {
 
 /** The one modal window of the game: everything that opens over a screen stands in it. */
 export function GameWindow({ visible = true, onClose, coach, fade = true, children }: Props) {
-  const content = <KeyboardRoom>{children}</KeyboardRoom>;
+  const [shown, setShown] = useState(false);
+  if (shown && !visible) setShown(false);
+  const content = (
+    <WindowShown value={shown}>
+      <KeyboardRoom>{children}</KeyboardRoom>
+    </WindowShown>
+  );
   return (
     <Modal
       transparent
@@ -36,6 +45,7 @@ export function GameWindow({ visible = true, onClose, coach, fade = true, childr
       navigationBarTranslucent
       animationType={fade ? "fade" : "none"}
       visible={visible}
+      onShow={() => setShown(true)}
       onRequestClose={onClose}
     >
       {/* Android gives modal windows no gestures without a root of their own */}

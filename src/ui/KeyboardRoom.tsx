@@ -1,5 +1,10 @@
-import { useEffect, useState, type ReactNode } from "react";
+import { createContext, useContext, useEffect, useState, type ReactNode } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
+
+const KeyboardUp = createContext(false);
+
+/** While the keyboard is up, low screens have no room for decoration. */
+export const useKeyboardUp = () => useContext(KeyboardUp);
 
 /**
  * Fills the screen above the keyboard. The library's own view for this takes the phone's bars for a rest
@@ -17,13 +22,14 @@ export function KeyboardRoom({ children }: { children: ReactNode }) {
     ];
     return () => events.forEach((event) => event.remove());
   }, []);
+  const covered = Math.max(0, height - keyboardTop);
   return (
     <View
       testID="keyboard-room"
-      style={[s.fill, { paddingBottom: Math.max(0, height - keyboardTop) }]}
+      style={[s.fill, { paddingBottom: covered }]}
       onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
     >
-      {children}
+      <KeyboardUp value={covered > 0}>{children}</KeyboardUp>
     </View>
   );
 }

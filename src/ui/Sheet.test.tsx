@@ -1,16 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Modal } from "react-native";
-import { cardHeight, Sheet } from "./Sheet";
+import { Sheet } from "./Sheet";
 import { T } from "./Text";
 import { renderOnScreen } from "./testing";
 
-test.each([
-  { window: 640, insets: 88, medal: true, height: 476 },
-  { window: 640, insets: 88, medal: false, height: 486.4 },
-  { window: 900, insets: 48, medal: false, height: 684 },
-])("a card in a window of $window points, medal: $medal", ({ window, insets, medal, height }) => {
-  expect(cardHeight(window, insets, medal)).toBeCloseTo(height);
-});
+beforeEach(() => void jest.useFakeTimers());
 
 test("the backdrop, the close mark and the back action each ask the owner once to close", () => {
   const onClose = jest.fn();
@@ -22,6 +16,11 @@ test("the backdrop, the close mark and the back action each ask the owner once t
   fireEvent.press(screen.getByText("Sleep well"));
   expect(onClose).not.toHaveBeenCalled();
 
+  // the second half of the double tap that opened the sheet
+  fireEvent.press(screen.getByTestId("backdrop"));
+  expect(onClose).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(300);
   fireEvent.press(screen.getByTestId("backdrop"));
   fireEvent.press(screen.getByTestId("close"));
   screen.UNSAFE_getByType(Modal).props.onRequestClose();

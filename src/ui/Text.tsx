@@ -15,6 +15,9 @@ type Props = {
   light?: boolean;
   center?: boolean;
   numberOfLines?: number;
+  /** Makes the text a link. */
+  onPress?: () => void;
+  testID?: string;
   style?: StyleProp<TextStyle>;
 };
 
@@ -29,6 +32,8 @@ export function T({
   light,
   center,
   numberOfLines,
+  onPress,
+  testID,
   style,
 }: Props) {
   const scaled = useScaled();
@@ -37,6 +42,10 @@ export function T({
     <Text
       allowFontScaling={false}
       numberOfLines={numberOfLines}
+      role={onPress && "link"}
+      suppressHighlighting
+      onPress={onPress}
+      testID={testID}
       style={[
         s.base,
         dim && s.dim,

@@ -12,19 +12,67 @@ type ProgressBarProps = {
   progress: number;
   color?: string;
   height?: number;
+  /** The ground of what is still empty. */
+  track?: string;
+  /** Reaches further than the fill: what a choice would add, or what a blow has taken. */
+  ahead?: { progress: number; color: string };
+  striped?: boolean;
+  /** Across the meter, from a height of 14 on. */
+  text?: string;
+  align?: "left" | "center" | "right";
 };
 
-export function ProgressBar({ progress, color = colors.green, height = 14 }: ProgressBarProps) {
-  const width = `${Math.min(1, Math.max(0, progress)) * 100}%` as const;
+export function ProgressBar({
+  progress,
+  color = colors.green,
+  height = 14,
+  track,
+  ahead,
+  striped,
+  text,
+  align = "center",
+}: ProgressBarProps) {
   const borderRadius = height / 2;
   return (
-    <View style={[s.track, { height, borderRadius }]}>
-      <View testID="fill" style={[s.fill, { width, backgroundColor: color, borderRadius }]}>
-        <View style={s.shine} />
+    <View>
+      <View style={[s.track, { height, borderRadius }, track && { backgroundColor: track }]}>
+        {ahead && (
+          <View
+            style={[
+              s.ahead,
+              { width: percent(ahead.progress), backgroundColor: ahead.color, borderRadius },
+            ]}
+          />
+        )}
+        <View
+          testID="fill"
+          style={[s.fill, { width: percent(progress), backgroundColor: color, borderRadius }]}
+        >
+          {striped && STRIPES.map((left) => <View key={left} style={[s.stripe, { left }]} />)}
+          <View style={s.shine} />
+        </View>
       </View>
+      {text && (
+        <View style={s.across}>
+          <T
+            display
+            light
+            size={Math.max(12, Math.round(0.6 * height))}
+            numberOfLines={1}
+            style={{ textAlign: align }}
+          >
+            {text}
+          </T>
+        </View>
+      )}
     </View>
   );
 }
+
+const percent = (fraction: number) => `${Math.min(1, Math.max(0, fraction)) * 100}%` as const;
+
+/** As many as fill the widest meter. */
+const STRIPES = Array.from({ length: 24 }, (_, i) => 20 * i);
 
 type CountdownProps = {
   startedAt: number;
@@ -121,7 +169,23 @@ const s = StyleSheet.create({
     overflow: "hidden",
     ...shadows.sunken,
   },
-  fill: { height: "100%" },
+  fill: { height: "100%", overflow: "hidden" },
+  ahead: { position: "absolute", top: 0, bottom: 0, left: 0 },
+  stripe: {
+    position: "absolute",
+    top: -10,
+    bottom: -10,
+    width: 8,
+    backgroundColor: "rgba(255,255,255,0.22)",
+    transform: [{ rotate: "30deg" }],
+  },
+  // beside the track, which would cut the letters' edges
+  across: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: "center",
+    paddingHorizontal: 8,
+    pointerEvents: "none",
+  },
   shine: {
     position: "absolute",
     top: 2,

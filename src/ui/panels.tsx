@@ -28,6 +28,11 @@ export function Panel({ children, style, variant = "parchment" }: PanelProps) {
   );
 }
 
+/** The light box that groups what belongs together, on parchment or on a window's pale ground. */
+export function Paper({ children, style }: Omit<PanelProps, "variant">) {
+  return <View style={[s.paper, style]}>{children}</View>;
+}
+
 const PLANKS = Array.from({ length: 14 }, (_, i) => i);
 
 /** Wooden planks behind a whole screen. */
@@ -56,8 +61,7 @@ export function Ribbon({
   const [height, setHeight] = useState(0);
   return (
     <View style={s.ribbon} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
-      <RibbonTail height={height} color={dark} style={s.tailLeft} />
-      <RibbonTail height={height} color={dark} style={s.tailRight} />
+      <RibbonTails height={height} color={dark} />
       <View style={[s.ribbonBand, { backgroundColor: color }]}>
         <View style={s.ribbonShine} />
         <T display light size={size} numberOfLines={1}>
@@ -72,18 +76,21 @@ const TAIL = 30;
 /** How far each side of a tail is moved up or down: a slant of 12 degrees. */
 const SLANT = (TAIL / 2) * Math.tan((12 * Math.PI) / 180);
 
-/** Drawn as a shape, since Android does not skew views. */
-function RibbonTail({ height, color, style }: { height: number; color: string; style: ViewStyle }) {
+/**
+ * The two ends that hang out behind a ribbon's band; they stand before it in a box that is `height` high.
+ * Drawn as shapes, since Android does not skew views.
+ */
+export function RibbonTails({ height, color }: { height: number; color: string }) {
   if (!height) return null;
   const top = 10 + 1.5;
   const bottom = height + 6 - 1.5;
   const [left, right] = [1.5, TAIL - 1.5];
   const shape = `M${left} ${top + SLANT}L${right} ${top - SLANT}V${bottom - SLANT}L${left} ${bottom + SLANT}Z`;
-  return (
-    <Svg width={TAIL} height={height + 12} style={[s.tail, style]}>
+  return [s.tailLeft, s.tailRight].map((side, i) => (
+    <Svg key={i} width={TAIL} height={height + 12} style={[s.tail, side]}>
       <Path d={shape} fill={color} stroke={colors.outline} strokeWidth={3} strokeLinejoin="round" />
     </Svg>
-  );
+  ));
 }
 
 const s = StyleSheet.create({
@@ -97,6 +104,14 @@ const s = StyleSheet.create({
     ...shadows.raised,
   },
   ledge: { position: "absolute", left: 0, right: 0, bottom: 0, height: 5 },
+  paper: {
+    gap: space.sm,
+    padding: space.sm,
+    borderRadius: radius.md,
+    borderWidth: 2.5,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: colors.paper,
+  },
   fill: { flex: 1 },
   planks: { ...StyleSheet.absoluteFill, overflow: "hidden" },
   plank: {

@@ -15,3 +15,6 @@ export function useScaled() {
   useContext(ScaleContext);
   return scaled;
 }
+
+/** Windows so low that pictures give way to what players read and press. */
+export const useShort = () => useWindowDimensions().height < 700;

@@ -13,6 +13,18 @@ export const colors = {
   parchmentDeep: "#d9b874",
   ink: "#4a2c12",
   inkSoft: "#8a6238",
+  /** Titles and numbers on light ground, and what stands quietly beside them. */
+  heading: "#3a3470",
+  muted: "#7d7598",
+  /** Letters on white buttons, quiet ones on grey, and quiet ones on dark ground. */
+  navy: "#2c3a6a",
+  slate: "#6b7488",
+  pale: "#c9d3e6",
+  /** What the player lacks. */
+  missing: "#c8323a",
+  /** Light boxes on parchment, and rows on dark ground. */
+  paper: "#fff7df",
+  cream: "#faf3dc",
   sky: "#6ccaf0",
   skyLight: "#bfeaf8",
   grass: "#7cc53f",
@@ -56,22 +68,33 @@ export const textOutline = {
   textShadowRadius: 0.1,
 };
 
+const above = (layer: number) => ({ zIndex: layer, elevation: layer });
+
+/** The frame's own layers over whole screens, from the lowest up: `style={[s.fill, layers.curtain]}`. */
+export const layers = {
+  points: above(900),
+  curtain: above(1000),
+  loader: above(2000),
+  intro: above(3000),
+  toast: above(10_000),
+};
+
 const dark = (opacity: number) => `rgba(8,12,20,${opacity})`;
 
-function layer(offsetY: number, blurRadius: number, color: string, inset = false): BoxShadowValue {
+function cast(offsetY: number, blurRadius: number, color: string, inset = false): BoxShadowValue {
   return { offsetX: 0, offsetY, blurRadius, color, inset };
 }
 
 /** Styles to lay over a box: `style={[s.box, shadows.raised]}`. */
 export const shadows = {
-  float: { boxShadow: [layer(6, 0, dark(0.35)), layer(12, 24, dark(0.35))] },
-  raised: { boxShadow: [layer(4, 0, dark(0.3)), layer(7, 12, dark(0.25))] },
-  small: { boxShadow: [layer(2, 0, dark(0.3)), layer(4, 6, dark(0.2))] },
+  float: { boxShadow: [cast(6, 0, dark(0.35)), cast(12, 24, dark(0.35))] },
+  raised: { boxShadow: [cast(4, 0, dark(0.3)), cast(7, 12, dark(0.25))] },
+  small: { boxShadow: [cast(2, 0, dark(0.3)), cast(4, 6, dark(0.2))] },
   sunken: {
-    boxShadow: [layer(3, 4, dark(0.35), true), layer(-2, 0, "rgba(255,255,255,0.15)", true)],
+    boxShadow: [cast(3, 4, dark(0.35), true), cast(-2, 0, "rgba(255,255,255,0.15)", true)],
   },
   bevel: {
-    boxShadow: [layer(2, 0, "rgba(255,255,255,0.35)", true), layer(-3, 0, dark(0.18), true)],
+    boxShadow: [cast(2, 0, "rgba(255,255,255,0.35)", true), cast(-3, 0, dark(0.18), true)],
   },
 };
 

@@ -8,7 +8,7 @@ import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { isOwnName } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
-import { Field } from "../Field";
+import { Field } from "@/ui/Field";
 import { useSubmit } from "./useSubmit";
 
 type Props = { me: PlayerState; onClose: () => void };

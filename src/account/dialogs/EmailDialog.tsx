@@ -8,7 +8,7 @@ import { T } from "@/ui/Text";
 import { canDropEmail, emailProblem } from "../accountRules";
 import { SOFT_INK } from "../settingsParts";
 import { Dialog, ErrorText } from "./Dialog";
-import { Field } from "../Field";
+import { Field } from "@/ui/Field";
 import { useSubmit } from "./useSubmit";
 
 type Props = { me: PlayerState; onClose: () => void; onUnlink: () => void };

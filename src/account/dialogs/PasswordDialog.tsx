@@ -3,7 +3,7 @@ import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
 import { passwordProblem } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
-import { Field } from "../Field";
+import { Field } from "@/ui/Field";
 import { useSubmit } from "./useSubmit";
 
 export function PasswordDialog({ onClose }: { onClose: () => void }) {

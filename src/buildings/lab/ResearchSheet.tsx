@@ -11,7 +11,7 @@ import { formatDuration } from "@/ui/format";
 import { GameWindow } from "@/ui/GameWindow";
 import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
-import { CardBackdrop } from "@/ui/Sheet";
+import { CardBackdrop } from "@/ui/WindowCard";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { SpeedupButton } from "../jobs/speedups";

@@ -1,8 +1,12 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { Field } from "../Field";
+import { Panel } from "../panels";
+import { PillTabs } from "../PillTabs";
 import { AmountSlider } from "../popups/AmountDialog";
 import { Slider } from "../Slider";
 import { Toggle } from "../Toggle";
+import { TileFields } from "../TileFields";
 import { colors } from "../theme";
 import { Shelf } from "./parts/Shelf";
 
@@ -12,8 +16,31 @@ export default function Controls() {
   const [on, setOn] = useState(true);
   const [cakes, setCakes] = useState(3);
   const [babies, setBabies] = useState(40);
+  const [text, setText] = useState("");
+  const [tile, setTile] = useState({ x: "450", y: "" });
+  const [tab, setTab] = useState("daily");
   return (
     <>
+      <Panel>
+        <Field label="Clan name" placeholder="Sleepy Bears" value={text} onChange={setText} />
+        <Field
+          multiline
+          placeholder="Friendly tickling, Snoozle at 8"
+          value={text}
+          onChange={setText}
+        />
+        <TileFields value={tile} onChange={setTile} />
+      </Panel>
+      <PillTabs
+        value={tab}
+        onChange={setTab}
+        tabs={[
+          { key: "upcoming", label: "UPCOMING", color: "#5b8def" },
+          { key: "daily", label: "DAILY", color: "#3fae63" },
+          { key: "event", label: "EVENT", color: "#ee8a2a", badge: 3 },
+          { key: "ended", label: "ENDED", color: "#e8607a" },
+        ]}
+      />
       <Shelf title="Toggle: on, off, not now">
         <Toggle value={on} onChange={setOn} />
         <Toggle value={!on} onChange={(value) => setOn(!value)} />

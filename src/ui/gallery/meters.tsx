@@ -18,6 +18,16 @@ export default function Meters() {
       <ProgressBar progress={0.04} />
       <ProgressBar progress={0.5} color={colors.gold} />
       <ProgressBar progress={1} color={colors.purple} height={20} />
+      <ProgressBar striped progress={0.7} color={colors.gold} height={24} text="700 / 1,000" />
+      <ProgressBar
+        progress={0.3}
+        color={colors.blue}
+        ahead={{ progress: 0.6, color: colors.gold }}
+        track="#3a4558"
+        height={16}
+        text="+30%"
+        align="right"
+      />
       <Countdown
         label="Cookie Bakery → level 12, a long way to go"
         startedAt={startedAt}

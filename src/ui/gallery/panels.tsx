@@ -1,11 +1,16 @@
 import { useState } from "react";
-import { TextInput, View } from "react-native";
+import { View } from "react-native";
 import { Avatar } from "../Avatar";
+import { BottomSheet } from "../BottomSheet";
 import { Button } from "../buttons";
-import { Panel, Ribbon } from "../panels";
+import { ButtonPair } from "../ButtonPair";
+import { Field } from "../Field";
+import { GameWindow } from "../GameWindow";
+import { HeroPicture } from "../HeroPicture";
+import { Panel, Paper, Ribbon } from "../panels";
 import { Sheet } from "../Sheet";
 import { T } from "../Text";
-import { colors, radius } from "../theme";
+import { WindowCard } from "../WindowCard";
 import { Shelf } from "./parts/Shelf";
 
 const STORY = Array.from(
@@ -15,6 +20,7 @@ const STORY = Array.from(
 
 export default function Panels() {
   const [open, setOpen] = useState("");
+  const [name, setName] = useState("Little Revura");
   const close = () => setOpen("");
   const opener = (name: string) => (
     <Button small variant="info" title={name} onPress={() => setOpen(name)} />
@@ -33,6 +39,12 @@ export default function Panels() {
       <Panel variant="danger">
         <T bold>Danger</T>
       </Panel>
+      <Panel>
+        <Paper>
+          <T bold>Paper</T>
+          <T size={13}>Groups what belongs together on parchment.</T>
+        </Paper>
+      </Panel>
       <View style={{ alignItems: "center", paddingVertical: 8 }}>
         <Ribbon title="Nap time" />
       </View>
@@ -42,6 +54,11 @@ export default function Panels() {
         {opener("Bare")}
         {opener("Long")}
         {opener("Writing")}
+      </Shelf>
+      <Shelf title="Window cards and a bottom sheet">
+        {opener("Card")}
+        {opener("Dark card")}
+        {opener("Bottom")}
       </Shelf>
 
       <Sheet visible={open === "Plain"} title="Leave the clan?" onClose={close}>
@@ -78,15 +95,71 @@ export default function Panels() {
       </Sheet>
       <Sheet
         visible={open === "Writing"}
+        icon="✏️"
         title="A new name"
-        footer={<Button title="SAVE" onPress={close} />}
+        footer={
+          <ButtonPair>
+            <Button variant="secondary" icon="🏠" title="KEEP IT" onPress={close} />
+            <Button icon="✏️" title="RENAME" onPress={close} />
+          </ButtonPair>
+        }
         onClose={close}
       >
-        <TextInput
-          defaultValue="Little Revura"
-          style={{ padding: 10, backgroundColor: colors.white, borderRadius: radius.sm }}
-        />
+        <Field autoFocus value={name} onChange={setName} />
       </Sheet>
+
+      {open === "Card" && (
+        <GameWindow onClose={close}>
+          <WindowCard
+            oneLine
+            title="LV 12 REALLY BIG COOKIE BAKERY"
+            subtitle={<T size={13}>25 December, 18:05</T>}
+            onBack={close}
+            onClose={close}
+          >
+            <View style={{ padding: 12 }}>
+              <Paper>
+                <T>Its owner lays out all that stands below the head.</T>
+              </Paper>
+            </View>
+          </WindowCard>
+        </GameWindow>
+      )}
+      {open === "Dark card" && (
+        <GameWindow onClose={close}>
+          <WindowCard
+            dark
+            medal={<Avatar avatar="pumpkinKing" size={104} />}
+            title="The Pumpkin King"
+            subtitle={
+              <T display light size={18}>
+                ⚡ 1,250
+              </T>
+            }
+            onClose={close}
+          >
+            <View style={{ padding: 12 }}>
+              <T light center>
+                He only wants a hug.
+              </T>
+            </View>
+          </WindowCard>
+        </GameWindow>
+      )}
+      {open === "Bottom" && (
+        <BottomSheet
+          picture={<HeroPicture hero={{ template: "wayfarer" }} height={150} />}
+          pictureHeight={150}
+          onClose={close}
+        >
+          <View style={{ padding: 16, paddingTop: 40, gap: 12 }}>
+            <T display center size={22}>
+              Little Revura
+            </T>
+            <Button title="WAVE" onPress={close} />
+          </View>
+        </BottomSheet>
+      )}
     </>
   );
 }

@@ -6,7 +6,7 @@ import { Icon } from "../Glyph";
 import type { IconName } from "../icons";
 import { useScaled } from "../scale";
 import { colors, shadows, space } from "../theme";
-import { CountBadge } from "./CountBadge";
+import { CountBadge } from "../CountBadge";
 
 /** Before scaling. */
 export const HUD_TILE_WIDTH = 56;

@@ -1,0 +1,27 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { T } from "./Text";
+import { colors } from "./theme";
+
+type Props = { text: string; color: string; size?: number; style?: StyleProp<ViewStyle> };
+
+/** A word or two on a coloured label: "YOU", "On a trip", "LIVE". */
+export function Tag({ text, color, size = 11, style }: Props) {
+  return (
+    <View style={[s.tag, { backgroundColor: color }, style]}>
+      <T display light size={size} numberOfLines={1}>
+        {text}
+      </T>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  tag: {
+    alignSelf: "center",
+    paddingHorizontal: 7,
+    paddingVertical: 1,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: colors.outline,
+  },
+});

@@ -1,0 +1,156 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { PopIn } from "./anim";
+import { BackMark, CloseMark } from "./CloseMark";
+import { useKeyboardUp } from "./KeyboardRoom";
+import { T } from "./Text";
+import { colors, narrowScale, shadows, space } from "./theme";
+import { TouchWall } from "./TouchWall";
+
+type Props = {
+  title: string;
+  /** Keeps the title on one line: first it shrinks, then it is cut. */
+  oneLine?: boolean;
+  /** Below the title. */
+  subtitle?: ReactNode;
+  /** Stands half above the card, on the middle of its upper edge, and goes while the keyboard is up. */
+  medal?: ReactNode;
+  medalSize?: number;
+  /** Light letters on night blue. */
+  dark?: boolean;
+  /** In the head's left corner. */
+  left?: ReactNode;
+  onBack?: () => void;
+  onClose: () => void;
+  /** The guide may point at the close mark; only in windows that the guide knows. */
+  coach?: boolean;
+  maxWidth?: number;
+  /** The card itself. */
+  style?: StyleProp<ViewStyle>;
+  backdropStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/**
+ * A card over the dimmed screen, as high as its content: a head with title and ✖, and below it whatever
+ * its owner lays out. It fills a `GameWindow`, or a route that the router shows as a window.
+ */
+export function WindowCard({
+  title,
+  oneLine,
+  subtitle,
+  medal,
+  medalSize = 104,
+  dark,
+  left,
+  onBack,
+  onClose,
+  coach,
+  maxWidth = 480,
+  style,
+  backdropStyle,
+  children,
+}: Props) {
+  const { width } = useWindowDimensions();
+  const typing = useKeyboardUp();
+  const rise = medal && !typing ? medalSize / 2 : 0;
+  const titleSize = oneLine ? lineSize(title, Math.min(width - 2 * SIDE, maxWidth)) : 20;
+  return (
+    <CardBackdrop onClose={onClose} style={backdropStyle}>
+      <PopIn pointerEvents="box-none" style={[s.column, { maxWidth, paddingTop: rise }]}>
+        <View style={[s.card, style]}>
+          <LinearGradient
+            colors={dark ? NIGHT : DAY}
+            style={[s.head, rise > 0 && { paddingTop: rise + space.sm }]}
+          >
+            <T
+              display
+              center
+              light={dark}
+              size={titleSize}
+              numberOfLines={oneLine ? 1 : 2}
+              style={[s.title, !dark && s.ink]}
+            >
+              {title}
+            </T>
+            {subtitle}
+          </LinearGradient>
+          {children}
+        </View>
+        {rise > 0 && (
+          <View pointerEvents="box-none" style={s.medal}>
+            {medal}
+          </View>
+        )}
+        <View pointerEvents="box-none" style={[s.corners, { top: rise }]}>
+          {onBack && <BackMark light={dark} onPress={onBack} />}
+          {left && <View style={s.left}>{left}</View>}
+          <CloseMark coach={coach} style={s.close} onPress={onClose} />
+        </View>
+      </PopIn>
+    </CardBackdrop>
+  );
+}
+
+/** Beside a title is room for a mark in each corner. */
+const SIDE_ROOM = 46;
+const SIDE = 28;
+
+function lineSize(title: string, cardWidth: number): number {
+  const room = cardWidth - 2 * SIDE_ROOM - 6;
+  return Math.max(14, Math.min(20, room / (0.57 * title.length * narrowScale())));
+}
+
+const DAY = ["#fbfbfe", "#fbfbfe"] as const;
+const NIGHT = ["#2d4268", "#22324f"] as const;
+
+type BackdropProps = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The dimmed screen behind a card, which keeps clear of the phone's bars. A tap beside it closes. */
+export function CardBackdrop({ onClose, style, children }: BackdropProps) {
+  const insets = useSafeAreaInsets();
+  // the keyboard stands where the lower bar was
+  const bottom = useKeyboardUp() ? 0 : insets.bottom;
+  const edges = { paddingTop: insets.top + space.md, paddingBottom: bottom + space.md };
+  return (
+    <View style={[s.backdrop, edges, style]}>
+      <TouchWall onPress={onClose} />
+      {children}
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: "center",
+    paddingHorizontal: SIDE,
+    backgroundColor: "rgba(0,0,0,0.5)",
+  },
+  column: { width: "100%", alignSelf: "center", flexShrink: 1 },
+  card: {
+    flexShrink: 1,
+    borderRadius: 16,
+    borderWidth: 3,
+    borderColor: colors.maroonDark,
+    // shows as a hairline in the rounded corners
+    backgroundColor: "#7a3a4c",
+    overflow: "hidden",
+    ...shadows.float,
+  },
+  head: { alignItems: "center", gap: 2, padding: space.md },
+  title: { paddingHorizontal: SIDE_ROOM - space.md },
+  ink: { color: colors.heading },
+  medal: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },
+  corners: { position: "absolute", left: 0, right: 0 },
+  close: { right: 8 },
+  left: { position: "absolute", top: 10, left: 10, flexDirection: "row", gap: 6 },
+});

@@ -1,0 +1,67 @@
+import { View } from "react-native";
+import { HEROES } from "@/rules";
+import { Avatar } from "../Avatar";
+import { Button } from "../buttons";
+import { ClanBadge } from "../ClanBadge";
+import { CountBadge } from "../CountBadge";
+import { Disc } from "../Disc";
+import { Glyph } from "../Glyph";
+import { HeroPicture } from "../HeroPicture";
+import { RowCard } from "../RowCard";
+import { Stars } from "../Stars";
+import { Tag } from "../Tag";
+import { T } from "../Text";
+import { colors } from "../theme";
+import { Shelf } from "./parts/Shelf";
+
+const TAGS = ["ZZ", "BED", "ZZZZ"];
+
+export default function Lists() {
+  return (
+    <>
+      <RowCard
+        picture={<ClanBadge tag="ZZZ" size={52} />}
+        title="Sleepy Bears"
+        note="👑 Little Revura · 👥 12/50 · 💪 1.2M · Public"
+        right={<Button small title="JOIN" />}
+      />
+      <RowCard
+        golden
+        picture={<Avatar avatar="king" size={52} />}
+        title="Little Revura"
+        note="You: sleep well, and see you at the crib"
+        right={<CountBadge inline count={120} />}
+        onPress={() => {}}
+      />
+      <Shelf title="Clan badges">
+        {[120, 52, 40].flatMap((size) =>
+          TAGS.map((tag) => <ClanBadge key={`${tag}${size}`} tag={tag} size={size} />),
+        )}
+      </Shelf>
+      <Shelf title="Discs, badges, tags, stars">
+        <View>
+          <Disc size={52} color="#3c4c63" rim={colors.gold}>
+            <Glyph icon="⚔️" size={28} />
+          </Disc>
+          <CountBadge count={120} most={99} />
+        </View>
+        <Disc size={40} color={colors.green}>
+          <Glyph icon="🛒" size={22} />
+        </Disc>
+        <Tag text="YOU" color={colors.purple} />
+        <Tag text="On a trip" color={colors.gold} />
+        <Stars reached={2} of={3} />
+        <Stars reached={4} of={9} size={15} />
+      </Shelf>
+      <Shelf title="Heroes, and one whom this app has no picture of">
+        {Object.keys(HEROES).map((template) => (
+          <HeroPicture key={template} hero={{ template }} height={90} />
+        ))}
+        <HeroPicture hero={{ template: "moonBaby", emoji: "🌙" }} height={90} />
+      </Shelf>
+      <T light onPress={() => {}}>
+        A text that leads somewhere ›
+      </T>
+    </>
+  );
+}
