@@ -18,6 +18,7 @@ import {
   sendJson,
 } from "./link/http";
 import { sendPage } from "./link/pages";
+import { playerChanged } from "./link/changes";
 import { pushChanges } from "./link/push";
 import { cribDue } from "./quests/cribFight";
 import { newRealm } from "./realm";
@@ -80,6 +81,7 @@ export async function startDevServer(options: DevServerOptions) {
 
   function answer(
     { handler, player, part }: Asked,
+    reads: boolean,
     query: URLSearchParams,
     token: string,
     body: Body,
@@ -91,6 +93,8 @@ export async function startDevServer(options: DevServerOptions) {
       const result = handler({ game, player: player!, token, part, query, body });
       settle(game, DUE);
       answersState = result === undefined || typeof result === "function";
+      // the player's other phones hear of it by push
+      if (player && !reads) playerChanged(game, player);
       if (typeof result === "function") return result();
       return result === undefined ? snapshot(game, player!) : result;
     } finally {
@@ -114,12 +118,14 @@ export async function startDevServer(options: DevServerOptions) {
       return sent || refuse("There is nothing here", 404);
     }
     const fault = path.startsWith("/dev/") ? undefined : takeFault(game.faults, path);
+    const late = () => new Promise((done) => setTimeout(done, fault?.delayMs ?? 0));
     if (fault?.drop) return request.socket.destroy();
     if (fault?.status) {
+      await late();
       return sendJson(response, fault.status, fault.error == null ? {} : { error: fault.error });
     }
-    const value = answer(asked, searchParams, token, body);
-    if (fault?.delayMs) await new Promise((done) => setTimeout(done, fault.delayMs));
+    const value = answer(asked, method === "GET", searchParams, token, body);
+    await late();
     sendJson(response, 200, fault?.stale ? staleAnswer(value) : value);
   }
 

@@ -4,7 +4,7 @@ export type Fault = {
   /** Refuses the call with this status, and text. */
   status?: number;
   error?: string;
-  /** Does what was asked and answers late. */
+  /** Answers late; without a `status` it does what was asked first. */
   delayMs?: number;
   /** Answers with a snapshot that is a minute old. */
   stale?: boolean;

@@ -1,4 +1,5 @@
 import { track } from "./phone/analytics";
+import { ApiError } from "./api";
 import { callServer } from "./calls";
 import { deviceKey } from "./phone/deviceKey";
 import type { PlayerState } from "./records/player";
@@ -37,7 +38,12 @@ export async function unlink(method: Provider | "email"): Promise<void> {
 
 /** `confirm` is the player's name as typed. */
 export async function deleteAccount(confirm: string): Promise<void> {
-  if (!(await callServer("POST", "/account/delete", { confirm }))) return;
+  try {
+    if (!(await callServer("POST", "/account/delete", { confirm }))) return;
+  } catch (error) {
+    // an account that is gone was deleted by an earlier try, whose answer got lost
+    if (!(error instanceof ApiError && [401, 404].includes(error.status))) throw error;
+  }
   track("account_deleted");
   await deviceKey.remove().catch(() => {});
   await logout();

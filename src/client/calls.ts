@@ -46,8 +46,10 @@ export async function callServer<Reply>(
     const reply = await api<Reply>(method, path, token, body);
     return asking === session ? { reply } : null;
   } catch (error) {
-    if (asking === session) throw error;
-    return null;
+    if (asking !== session) return null;
+    // a player who is gone, deleted on another phone, has no session either
+    const gone = path === "/me" && error instanceof ApiError && error.status === 404;
+    throw gone ? new ApiError(error.message, 401) : error;
   }
 }
 

@@ -25,6 +25,15 @@ test("older snapshots of the same player are dropped, and the clock follows the 
   expect(game()).toMatchObject({ me: { id: 2 }, clockOffset: 0, chat: [] });
 });
 
+test("own trips follow the snapshot, whatever pushes were missed", async () => {
+  const trip = (id: number, playerId = 1) => ({ id, playerId }) as PlayerState["marches"][number];
+  const game = await start();
+  channel.push("march", trip(2, 9));
+  channel.push("state", player(1, { marches: [trip(3), trip(4)] }));
+  channel.push("state", player(1, { marches: [trip(4)], teleport: trip(5) }));
+  expect(Object.keys(game().marches)).toEqual(["2", "4", "5"]);
+});
+
 test("a job that should be over is asked about when no news comes", async () => {
   const game = await start();
   const job = (ms: number) => ({ completesAt: Date.now() + ms }) as PlayerState["buildQueue"];

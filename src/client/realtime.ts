@@ -14,7 +14,7 @@ import type { ChatMessage } from "./records/talk";
 import { store } from "./state";
 import type { March } from "./records/trips";
 import type { WorldObject } from "./records/world";
-import { holdsAreas, listenToChunks } from "./worldAreas";
+import { dropAreas, loadWantedArea } from "./worldAreas";
 import { loadRallies, loadWorld } from "./worldLoading";
 
 /** Begins the clan lines that call to a rally. */
@@ -80,16 +80,17 @@ function without<Item>(items: Record<number, Item>, id: number): Record<number, 
   return others;
 }
 
-/** The channel is up. What was pushed during a break is lost, so all that was loaded is asked for again. */
+/** The channel is up. What changed before is unheard of, so all that was loaded is asked for again. */
 function welcome(token: string) {
   if (reconnections() > 0) {
     store.setState({ connected: true, worldLoaded: false });
     loadWorld();
-    reloadLists();
   } else {
     store.setState({ connected: true });
-    if (holdsAreas()) listenToChunks();
+    dropAreas();
+    loadWantedArea();
   }
+  reloadLists();
   refresh(token);
 }
 

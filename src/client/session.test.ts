@@ -64,6 +64,7 @@ describe("start", () => {
     game().loadChat();
     await server.loseConnection("GET /chat");
     await channel.open();
+    await server.loseConnection("GET /chat");
     await server.answer("GET /me", { error: "Nap time" }, 503);
     await pass(15_000);
     await server.answer("GET /me", player(1));
@@ -136,7 +137,104 @@ describe("playing as a guest", () => {
   });
 });
 
+describe("a guest who has not saved the account", () => {
+  const guest = player(1);
+  const saved = player(2, { account: { guest: false } });
+  const answer = (name: string, id: number, state = id === 1 ? guest : saved) =>
+    server.answer(name, { token: `t${id}`, deviceKey: `k${id}`, state });
+
+  async function playFirst(game: ReturnType<typeof startApp>) {
+    const playing = game().playAsGuest();
+    await settle();
+    await answer("POST /auth/guest", 1);
+    await playing;
+    await settle();
+  }
+
+  test("finds the Playhouse again after somebody else has signed in and out", async () => {
+    const game = startApp();
+    await playFirst(game);
+    const other = game().login("bo", "secret");
+    await answer("POST /auth/login", 2);
+    await other;
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+
+    const back = game().playAsGuest();
+    await settle();
+    const { body } = await answer("POST /auth/device", 1);
+    await back;
+    expect(body).toEqual({ deviceKey: "k1" });
+    expect(game().me?.id).toBe(1);
+  });
+
+  test.each([
+    ["by signing out", guest],
+    [
+      "by saving the account, after which only a password opens it",
+      { ...guest, account: saved.account },
+    ],
+  ])("gives the way back up %s", async (_how, state) => {
+    const game = startApp();
+    await playFirst(game);
+    const changed = game().linkEmail("a@b.c", "secret");
+    await server.answer("POST /account/email", state);
+    await changed;
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    expect(phone.stored.size).toBe(0);
+  });
+
+  test("gets no new Playhouse while the phone's storage is silent", async () => {
+    const game = startApp({ "device-key": "key" });
+    phone.breakStorage();
+    await expect(game().playAsGuest()).rejects.toThrow("Please try again");
+    expect(server.heard).toEqual([]);
+  });
+});
+
+describe("an account that is gone", () => {
+  test("was deleted on another phone: the login screen follows", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    game().refreshMe();
+    await server.answer("GET /me", {}, 404);
+    await server.answer("POST /auth/device", {}, 401);
+    expect(game()).toMatchObject({ token: null, me: null, toast: null });
+    expect(phone.stored.size).toBe(0);
+  });
+
+  test("or by this phone, when only the answer got lost", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    const deleted = game().deleteAccount("Baby1");
+    await server.answer("POST /account/delete", {}, 404);
+    await server.answer("POST /account/signout", {}, 401);
+    await deleted;
+    expect(game()).toMatchObject({ token: null, me: null });
+  });
+});
+
 describe("a refused token", () => {
+  test("that was given only now is renewed with growing pauses", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    for (let turn = 0; turn < 4; turn++) {
+      game().heal(1);
+      await server.answer("POST /heal", {}, 401);
+      if (turn > 0) {
+        expect(server.names()).not.toContain("POST /auth/device");
+        await pass(1000 * 2 ** turn);
+      }
+      await server.answer("POST /auth/device", { token: `t${turn}`, state: player(1) });
+    }
+    expect(game().token).toBe("t3");
+  });
+
   test("several refusals lead to one silent sign-in", async () => {
     const game = startApp();
     await signIn(game, player(1));

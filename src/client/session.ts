@@ -2,7 +2,7 @@ import { track, forgetPlayer } from "./phone/analytics";
 import { ApiError, api, strangeAnswer } from "./api";
 import { callServer, currentSession, endSession, onRefusedToken, startSession } from "./calls";
 import { closeChannel } from "./channel";
-import { deviceKey } from "./phone/deviceKey";
+import { deviceKey, guestKey } from "./phone/deviceKey";
 import { forgetLists } from "./lists";
 import type { PlayerState } from "./records/player";
 import { currentPushToken, registerForPush } from "./phone/push";
@@ -44,14 +44,33 @@ async function signedIn(reply: SignInReply, session: number): Promise<boolean> {
   if (session !== currentSession()) return false;
 
   setMe(reply.state);
-  enter(reply.token);
+  enter(reply.token, reply.state);
   return true;
 }
 
-function enter(token: string) {
+function enter(token: string, me: PlayerState) {
   store.setState({ token });
   connect(token);
+  settleIn(token, me);
+}
+
+function settleIn(token: string, me: PlayerState) {
   registerForPush(token, "never");
+  quietly(keepGuest(me));
+}
+
+/** Notes the way back to a guest's Playhouse, until the account is saved. */
+async function keepGuest({ id, account }: PlayerState) {
+  if (account.guest) {
+    const key = await deviceKey.get();
+    if (key) await guestKey.set({ playerId: id, key });
+  } else {
+    await forgetGuest(id);
+  }
+}
+
+async function forgetGuest(playerId: number) {
+  if ((await guestKey.get())?.playerId === playerId) await guestKey.remove();
 }
 
 /** Signs in with the key that the server once gave this device; a refused key is dropped. */
@@ -59,9 +78,14 @@ async function signInWithDevice(key: string): Promise<boolean> {
   try {
     return await signIn("/auth/device", { deviceKey: key });
   } catch (error) {
-    if (isStatus(error, 401)) await quietly(deviceKey.remove());
+    if (isStatus(error, 401)) await quietly(dropKey(key));
     throw error;
   }
+}
+
+async function dropKey(key: string) {
+  if ((await deviceKey.get()) === key) await deviceKey.remove();
+  if ((await guestKey.get())?.key === key) await guestKey.remove();
 }
 
 /** Runs once at the start, and ends signed in or not. */
@@ -83,8 +107,9 @@ async function resume(): Promise<boolean> {
   if (!token) return false;
   startSession();
   try {
-    setMe(await api<PlayerState>("GET", "/me", token));
-    enter(token);
+    const me = await api<PlayerState>("GET", "/me", token);
+    setMe(me);
+    enter(token, me);
     renewToken(token);
   } catch (error) {
     if (isStatus(error, 401, 404)) {
@@ -93,8 +118,21 @@ async function resume(): Promise<boolean> {
     }
     store.setState({ token });
     connectAndAskAgain(token, error);
+    onceThere(token, (me) => {
+      settleIn(token, me);
+      renewToken(token);
+    });
   }
   return true;
+}
+
+/** For a start that has to wait for the server. */
+function onceThere(token: string, go: (me: PlayerState) => void) {
+  const stop = store.subscribe(({ me, token: held }) => {
+    if (held === token && !me) return;
+    stop();
+    if (held === token && me) go(me);
+  });
 }
 
 async function renewToken(token: string) {
@@ -117,16 +155,25 @@ async function renewToken(token: string) {
 
 /** A guest who comes back gets the old Playhouse, not a new one in its place. */
 export async function playAsGuest(): Promise<void> {
-  const key = await quietly(deviceKey.get());
-  try {
-    if (key) {
+  for (const key of await keptKeys()) {
+    try {
       if (await signInWithDevice(key)) track("logged_in", { method: "device" });
       return;
+    } catch (error) {
+      if (!isStatus(error, 401)) throw error;
     }
-  } catch (error) {
-    if (!isStatus(error, 401)) throw error;
   }
   if (await signIn("/auth/guest")) track("signed_up", { method: "guest" });
+}
+
+/** Without an answer from the phone's storage nobody knows whether an old Playhouse waits. */
+async function keptKeys(): Promise<Set<string>> {
+  try {
+    const keys = [await deviceKey.get(), (await guestKey.get())?.key];
+    return new Set(keys.filter((key) => typeof key === "string"));
+  } catch {
+    throw new Error("Your phone did not say who played here last. Please try again.");
+  }
 }
 
 export async function login(name: string, password: string): Promise<void> {
@@ -141,6 +188,18 @@ export async function loginWithProvider(provider: Provider, token: string): Prom
 }
 
 let renewing = false;
+let renewals = 0;
+let renewedAt = 0;
+
+const CALM_MS = 60_000;
+
+/** A server that refuses the tokens it has just given must not be stormed. */
+function pauseBetweenRenewals(): Promise<void> {
+  if (Date.now() - renewedAt > CALM_MS) renewals = 0;
+  const pauseMs = renewals === 0 ? 0 : Math.min(1000 * 2 ** renewals, CALM_MS / 2);
+  renewals++;
+  return pauseMs === 0 ? Promise.resolve() : new Promise((done) => setTimeout(done, pauseMs));
+}
 
 /** The server no longer takes the token: the device's key may open a new session unnoticed. */
 async function signInAgain() {
@@ -148,12 +207,15 @@ async function signInAgain() {
   renewing = true;
   let session = currentSession();
   try {
+    await pauseBetweenRenewals();
+    if (session !== currentSession()) return;
     const key = await quietly(deviceKey.get());
     if (session !== currentSession()) return;
     if (!key) return await clearSession();
     const attempt = signInWithDevice(key);
     session = currentSession();
     await attempt;
+    renewedAt = Date.now();
   } catch {
     if (session === currentSession()) await clearSession();
   } finally {
@@ -164,7 +226,7 @@ async function signInAgain() {
 onRefusedToken(signInAgain);
 
 export async function logout(): Promise<void> {
-  const { token } = store.getState();
+  const { token, me } = store.getState();
   const session = endSession();
   const key = await quietly(deviceKey.get());
   if (token) {
@@ -173,6 +235,7 @@ export async function logout(): Promise<void> {
   }
   if (session !== currentSession()) return;
   await quietly(deviceKey.remove());
+  if (me) await quietly(forgetGuest(me.id));
   await clearSession();
 }
 

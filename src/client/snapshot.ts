@@ -9,6 +9,7 @@ import {
 import { identifyPlayer } from "./phone/analytics";
 import { api, expectList, strangeAnswer } from "./api";
 import type { PlayerState } from "./records/player";
+import type { March } from "./records/trips";
 import { type GameData, store } from "./state";
 
 const SEASON_REFRESH_MS = 3 * 60 * 60 * 1000;
@@ -33,10 +34,18 @@ export function setMe(next: PlayerState): void {
   store.setState((state) => ({
     ...foreignData(state, next),
     me: next,
+    marches: withOwnTrips(state.marches, next),
     clockOffset: next.serverTime - Date.now(),
   }));
   if (Date.now() - seasonsFetchedAt > SEASON_REFRESH_MS) refreshSeasons();
   identify(next);
+}
+
+/** Of the player's own trips the snapshot knows best: news of them may have been missed. */
+function withOwnTrips(marches: Record<number, March>, me: PlayerState): Record<number, March> {
+  const others = Object.values(marches).filter(({ playerId }) => playerId !== me.id);
+  const own = [...(me.marches ?? []), ...(me.teleport ? [me.teleport] : [])];
+  return Object.fromEntries([...others, ...own].map((march) => [march.id, march]));
 }
 
 /** Empties what belongs to another player, or to a clan that the player has left. */

@@ -133,6 +133,17 @@ describe("areas", () => {
     expect(game().objects).toEqual({ 2: thing(2, 2, 2), 4: { ...thing(4, 4, 4), amount: 9 } });
   });
 
+  test("drop others' trips that have ended unheard, and keep the player's own", async () => {
+    const game = await start();
+    channel.push("state", player(1, { marches: [trip(1, 1, 5, 5)] }));
+    for (const id of [2, 3, 4]) channel.push("march", trip(id, 9, id === 4 ? 200 : id, 1));
+    game().loadArea(0, 0, 10, 10);
+    await settle();
+    channel.push("march", trip(5, 9, 6, 6));
+    await server.answer(area(0, 0), { objects: [], marches: [trip(3, 9, 3, 1)] });
+    expect(Object.keys(game().marches)).toEqual(["1", "3", "4", "5"]);
+  });
+
   test("things found by search that are gone do not stay on the map", async () => {
     const game = await start();
     const found = game().searchWorld("monster", 3, "mud");
@@ -201,7 +212,11 @@ describe("areas", () => {
     game().loadArea(0, 0, 10, 10);
     await settle();
     expect(channel.views).toEqual([]);
+    await server.answer(area(0, 0), { objects: [thing(1, 1, 1)] });
     await channel.open();
     expect(channel.views).toEqual([[[0, 0]]]);
+    // what changed in between was pushed to nobody
+    await server.answer(area(0, 0), { objects: [thing(2, 2, 2)] });
+    expect(Object.keys(game().objects)).toEqual(["2"]);
   });
 });

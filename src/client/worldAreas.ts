@@ -106,15 +106,23 @@ async function fetchChunk(chunk: Chunk, token: string | null): Promise<ChunkCont
   return { ...answered.reply, key: keyOf(chunk) };
 }
 
-/** What stands in a chunk is what its answer lists, apart from what was pushed meanwhile. */
+/** What is in a chunk is what its answer lists, apart from what was pushed meanwhile. */
 function merge(state: GameData, loaded: ChunkContent[], pushed: WasPushed): Partial<GameData> {
   if (loaded.length === 0) return {};
   const answered = new Set(loaded.map(({ key }) => key));
+  const listsTrips = new Set(loaded.filter(({ marches }) => marches).map(({ key }) => key));
   const objects = keep(
     state.objects,
     (object) => !answered.has(keyAt(object)) || pushed("object", object.id),
   );
-  const marches = { ...state.marches };
+  const ends = ({ sx, sy, ex, ey }: March) => [keyAt({ x: sx, y: sy }), keyAt({ x: ex, y: ey })];
+  const marches = keep(
+    state.marches,
+    (march) =>
+      march.playerId === state.me?.id ||
+      pushed("march", march.id) ||
+      !ends(march).some((key) => listsTrips.has(key)),
+  );
   for (const chunk of loaded) {
     for (const object of chunk.objects) {
       if (!pushed("object", object.id)) objects[object.id] = object;
@@ -169,11 +177,7 @@ export async function listenToChunks(): Promise<void> {
   );
 }
 
-export function holdsAreas(): boolean {
-  return chunks.size > 0;
-}
-
-/** The next look at any area loads it afresh. */
+/** The next look at any area loads it afresh; what is shown stays until then. */
 export function dropAreas(): void {
   chunks.clear();
 }
