@@ -19,7 +19,7 @@ type Props = {
   /** A worklet. */
   pose: () => Pose;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** One moving view for a whole figure, whatever it does: on Android each of them costs in every frame. */
