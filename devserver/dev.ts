@@ -13,7 +13,8 @@
  * For the player that `player` names, or the guest who came last; answered with that player's new
  * state, which the app gets by push as well:
  * /dev/grant   {resources?, items?}                  gems in `resources` are Sparkles
- * /dev/levels  {buildings?, research?, guardians?}   levels by key; cleared plots by number
+ * /dev/levels  {buildings?, research?, guardians?, little?, burningUntil?}
+ *                               levels by key; cleared plots by number; little buildings as records
  * /dev/babies  {home?, hurt?, freeHeals?}            babies by kind; how many free heals are used up
  * /dev/heroes  {add?, away?}                         hero templates to own; to send out gathering
  * /dev/guests  {count?}                              clan mates' babies; the last group still walks
@@ -159,6 +160,21 @@ function putJob(game: Game, player: Player, { queue, job, seconds }: Body) {
   Object.assign(player, { [QUEUES[keyOf(QUEUES, queue)]]: { ...(job as Body), ...times } });
 }
 
+function setLevels(player: Player, body: Body) {
+  const { buildings, research, guardians, little, burningUntil } = body;
+  Object.assign(player.buildings, counts(buildings, BUILDINGS));
+  Object.assign(player.research, counts(research));
+  if (Array.isArray(guardians)) player.guardians = guardians.map((spot) => whole(spot));
+  if (Array.isArray(little)) {
+    player.little = little.map(({ spot, type, level }) => ({
+      spot: whole(spot),
+      type: keyOf(BUILDINGS, type),
+      level: whole(level),
+    }));
+  }
+  if (burningUntil != null) player.burningUntil = whole(burningUntil);
+}
+
 function setBabies(game: Game, player: Player, { home, hurt, freeHeals }: Body) {
   Object.assign(player.troops, counts(home, TROOPS));
   Object.assign(player.injured, counts(hurt, TROOPS));
@@ -225,11 +241,7 @@ const playerActs: Acts = {
     addResources(player, counts(body.resources, known));
     addItems(player.items, counts(body.items));
   },
-  levels({ player, body }) {
-    Object.assign(player.buildings, counts(body.buildings, BUILDINGS));
-    Object.assign(player.research, counts(body.research));
-    if (Array.isArray(body.guardians)) player.guardians = body.guardians.map((spot) => whole(spot));
-  },
+  levels: ({ player, body }) => setLevels(player, body),
   babies: ({ game, player, body }) => setBabies(game, player, body),
   heroes({ game, player, body }) {
     const owned = player.heroes.map(({ template }) => template);
