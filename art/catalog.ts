@@ -5,6 +5,8 @@ export interface Picture {
   pixels: [width: number, height: number];
   /** Glows and bubbles: 256 colours would show as bands in them. */
   soft?: true;
+  /** Of the palette, if not the best: large grounds do with fewer colours. */
+  quality?: number;
 }
 
 const tall = (width: number, height: number, pixelHeight: number): Picture => ({
@@ -24,6 +26,8 @@ const within = (width: number, height: number, longer: number): Picture =>
   width > height ? wide(width, height, longer) : tall(width, height, longer);
 
 const soft = (picture: Picture): Picture => ({ ...picture, soft: true });
+
+const land = (picture: Picture): Picture => ({ ...picture, quality: 84 });
 
 function each<T>(names: readonly string[], entry: (name: string) => T): Record<string, T> {
   return Object.fromEntries(names.map((name) => [name, entry(name)]));
@@ -53,10 +57,10 @@ const buildings = {
 };
 
 const city = {
-  "iso-main": wide(1000, 2040, 1250),
+  "iso-main": land(wide(1000, 2040, 1250)),
   ...each(
     [0, 1, 2, 3, 4, 5, 6, 7].map((row) => `iso-strip-${row}`),
-    () => wide(1000, 500, 1250),
+    () => land(wide(1000, 500, 1250)),
   ),
   clouds: wide(1000, 750, 1200),
   ...each(["forest", "strip", "bottom"], () => tall(64, 32, 32)),

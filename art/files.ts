@@ -34,12 +34,12 @@ function unmultiplied(pixels: Buffer): Buffer {
 export const image = ({ data, width, height }: Pixels) =>
   sharp(data, { raw: { width, height, channels: 4 } });
 
-/** Flat pictures lose nothing visible with 256 colours and halve their size. */
-export const flatPng = (pixels: Pixels) =>
-  image(pixels).png({ palette: true, colours: 256, dither: 0, effort: 10 }).toBuffer();
+/** Flat pictures lose nothing visible with 256 colours and halve their size; below a quality of 100 with fewer still. */
+export const flatPng = (pixels: Pixels, quality = 100) =>
+  image(pixels).png({ palette: true, quality, dither: 0, effort: 10 }).toBuffer();
 
-export const flatWebp = async (pixels: Pixels) =>
-  sharp(await flatPng(pixels))
+export const flatWebp = async (pixels: Pixels, quality?: number) =>
+  sharp(await flatPng(pixels, quality))
     .webp({ lossless: true, effort: 6 })
     .toBuffer();
 

@@ -61,7 +61,7 @@ async function write(file: string, content: string | Buffer): Promise<void> {
 async function render({ path, picture, source, isStandIn }: Job): Promise<string[]> {
   const document = svg(picture, path, source);
   const pixels = rasterize(document);
-  const file = picture.soft ? await softWebp(pixels) : await flatWebp(pixels);
+  const file = picture.soft ? await softWebp(pixels) : await flatWebp(pixels, picture.quality);
   await write(join(BUILD, "svg", `${path}.svg`), document);
   await write(join(ASSETS, "game", `${path}.webp`), file);
   return isStandIn ? [] : problems(path, picture, pixels).map((text) => `${path} ${text}`);

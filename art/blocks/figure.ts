@@ -43,6 +43,8 @@ export interface Look {
   contour: number;
   inner: number;
   shift: Point;
+  /** The contour's colour, where ink would push itself forward. */
+  ink?: string;
 }
 
 export const looks = {
@@ -57,8 +59,10 @@ export const looks = {
   mapDecor: { contour: 4, inner: 2, shift: [-4, -4] },
   avatar: { contour: 7, inner: 3.5, shift: [-9, -8] },
   icon: { contour: 5, inner: 2.5, shift: [-5, -5] },
-  /** Plants and toys on the City's islands. */
+  /** Toys and children on the City's islands. */
   plant: { contour: 5, inner: 2.5, shift: [-7, -7] },
+  /** Greenery on the City's islands stays behind the houses. */
+  green: { contour: 4.5, inner: 2.5, shift: [-7, -7], ink: "#1f4f22" },
 } satisfies Record<string, Look>;
 
 /** Names given out in the picture being drawn: two cookies must not share one shape. */
@@ -129,6 +133,7 @@ export function figure(parts: readonly Part[], look: Look): string {
       const width = weight ? ` stroke-width="${round(2 * look.contour * weight)}"` : "";
       return `    <use href="#${id}"${width}/>`;
     });
+  const { ink = INK } = look;
   const solid = shapes.filter((shape) => !shape.inlaid);
   const forms = shapes.map((shape) => {
     const { id, tone, flat, weight = 1 } = shape;
@@ -154,7 +159,7 @@ export function figure(parts: readonly Part[], look: Look): string {
   return `  <defs>
 ${defs.join("\n")}
   </defs>
-  <g fill="${INK}" stroke="${INK}" stroke-width="${2 * look.contour}" stroke-linejoin="round" stroke-linecap="round">
+  <g fill="${ink}" stroke="${ink}" stroke-width="${2 * look.contour}" stroke-linejoin="round" stroke-linecap="round">
 ${contour.join("\n")}
   </g>
 ${forms.join("\n")}`;

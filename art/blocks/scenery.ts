@@ -172,9 +172,7 @@ export function land(outline: string, { cliff, lip, ground = "" }: Land): string
   <g id="shore">${layer(cliff + 24, "#4fb4da", ' opacity=".55"')}${layer(cliff + 6, "#a9ecfb", outlined("#a9ecfb", 40, 0.6))}${layer(cliff + 4, "#ffffff", outlined("#ffffff", 14, 0.9))}</g>
   <g id="cliff">${layers(cliff, "#a5743c")}${layers(cliff * 0.625, "#c99752")}${layer(cliff * 0.35, "#e0b878")}${layer(lip, "#4c8a26")}</g>
   <use href="#land" fill="${tones.grass.base}"/>
-  <g id="ground" clip-path="url(#on-land)"><use href="#land" y="5" fill="none" stroke="#a6e566" stroke-width="14"/>
-    ${ground}
-  </g>`;
+  <g id="ground" clip-path="url(#on-land)">${ground}<use href="#land" y="5" fill="none" stroke="#b4ec76" stroke-width="13"/></g>`;
 }
 
 /** A small round island to hop on. */

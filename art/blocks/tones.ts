@@ -24,6 +24,8 @@ export const tones = {
   orange: tone("#ff9a3c", "#d96a1c", "#ffc27a", "#7a3108"),
   gold: tone("#ffc83d", "#dd9415", "#ffe58a", "#835008"),
   green: tone("#62c346", "#3b8f2c", "#98e070", "#20561a"),
+  lime: tone("#a3d441", "#6fa829", "#cdee7c", "#3f6417"),
+  pine: tone("#37a56e", "#227a52", "#77d3a0", "#0f4633"),
   grass: tone("#7cc53f", "#5ea32e", "#97d955", "#356316"),
   mint: tone("#8fe0bd", "#55b48c", "#c6f5de", "#23694b"),
   sky: tone("#8fdcf6", "#5fb6dc", "#c9f2ff", "#2c6f92"),

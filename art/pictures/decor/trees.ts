@@ -6,7 +6,7 @@ import { EYE, swamp, type Tone, type ToneName, tones } from "../../blocks/tones"
 
 /** Trees stand on 0, 0 and are about 300 high. `simple` ones are drawn very small. */
 
-const { green, wood } = tones;
+const { wood } = tones;
 
 /** A trunk running out into roots. */
 function trunk(top: number, half: number, tone: ToneName = "wood"): Part {
@@ -22,14 +22,15 @@ function trunk(top: number, half: number, tone: ToneName = "wood"): Part {
   );
 }
 
-export function tree(): Part[] {
+export function slim(tone: ToneName): Part[] {
   return [
     trunk(-120, 15),
-    leaves("green", 0, [44, -150, 36], [34, -206, 44]),
-    leaves("green", 1, [-10, -238, 60], [-28, -176, 50], [12, -190, 52]),
-    leaves("green", 1, [-26, -130, 34], [4, -120, 30], [-4, -140, 30]),
+    leaves(tone, 0, [44, -150, 36], [34, -206, 44]),
+    leaves(tone, 1, [-10, -238, 60], [-28, -176, 50], [12, -190, 52]),
+    leaves(tone, 1, [-26, -130, 34], [4, -120, 30], [-4, -140, 30]),
   ];
 }
+export const tree = () => slim("lime");
 
 /** An owl napping in a knothole. */
 const owl: Part[] = [
@@ -88,13 +89,13 @@ function tier(tone: Tone, top: number, low: number, half: number, shadow?: numbe
   );
 }
 
-const fir = (tone: Tone): Part[] => [
+export const fir = (tone: Tone): Part[] => [
   trunk(-60, 15),
   tier(tone, -200, -46, 74, -114),
   tier(tone, -258, -122, 60, -186),
   tier(tone, -304, -194, 46),
 ];
-export const cone = () => fir(green);
+export const cone = () => fir(tones.pine);
 export const darkCone = () => fir(swamp.needles);
 
 const apple = ([x, y]: readonly [number, number]): Part =>
@@ -105,7 +106,7 @@ const apple = ([x, y]: readonly [number, number]): Part =>
   });
 
 /** A broad ball of leaves on a short trunk. */
-const broad = (tone: ToneName): Part[] => [
+export const broad = (tone: ToneName): Part[] => [
   trunk(-130, 24),
   leaves(tone, 1, [-88, -152, 52], [-48, -108, 42], [-40, -150, 50]),
   leaves(tone, 0, [90, -150, 52], [46, -106, 42], [40, -150, 50]),

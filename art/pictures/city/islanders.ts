@@ -1,0 +1,227 @@
+import { trooper } from "../../blocks/baby";
+import { fill, spot, stroke } from "../../blocks/details";
+import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { head } from "../../blocks/head";
+import { hair, hats } from "../../blocks/headwear";
+import { limb, oval } from "../../blocks/outlines";
+import type { Placing } from "../../blocks/path";
+import { grassShadow, put } from "../../blocks/scenery";
+import { tones } from "../../blocks/tones";
+
+/** Children of the island at play, where no building hides them. */
+
+/** A baby of the island is 100 units high. */
+const SIZE = 0.28;
+
+const small = (parts: readonly Part[], placing: Placing) =>
+  figure(place(parts, { scale: SIZE, ...placing }), looks.plant);
+
+/** With the feet, or the seat of those without legs, at (x, y). */
+const standing = (parts: readonly Part[], x: number, y: number, mirror = false) =>
+  grassShadow(x, y, 22) + small(parts, { x, y: y - 374 * SIZE, mirror });
+const sitting = (parts: readonly Part[], x: number, y: number, mirror = false) =>
+  small(parts, { x, y: y - 346 * SIZE, mirror });
+
+function sandbox(): string {
+  const digger = trooper({
+    x: 0,
+    skin: "skinC",
+    suit: "gold",
+    mood: "open",
+    noLegs: true,
+    hat: hair.curls("chocolate"),
+    farHand: [-62, 300],
+    nearHand: [60, 290],
+  });
+  const castle = figure(
+    place(
+      [
+        part("keep", "M-22 0V-34H-12V-28H-5V-34H5V-28H12V-34H22V0Q0 8 -22 0Z", "gold", {
+          shift: [-8, -2],
+        }),
+        part("mast", limb(0, -34, 0, -52, 1.6), "wood", { flat: "base" }),
+        part("flag", "M1 -54L20 -47L1 -40Z", "red", { flat: "base" }),
+      ],
+      { x: 228, y: 752 },
+    ),
+    looks.plant,
+  );
+  return (
+    spot(172, 754, 106, 44, "#2c5a18", 0.25) +
+    spot(166, 746, 106, 46, tones.wood.shade) +
+    spot(166, 738, 106, 46, tones.wood.light) +
+    spot(166, 740, 92, 37, "#ffe9a8") +
+    spot(150, 744, 60, 20, "#f5d283") +
+    put("bucket", { x: 100, y: 748, scale: 0.85 }) +
+    sitting(digger, 162, 748) +
+    spot(166, 752, 34, 12, "#ffe9a8") +
+    castle
+  );
+}
+
+function pond(): string {
+  const swimmer = trooper({
+    x: 0,
+    skin: "skinA",
+    suit: "skinA",
+    mood: "grin",
+    eyes: "happy",
+    noLegs: true,
+    hat: hair.tuft("orange"),
+    farHand: [-66, 268],
+    nearHand: [66, 262],
+  });
+  const [x, y] = [806, 800];
+  const ring = part("ring", oval(x, y, 42, 19), "red", {
+    inside: `<path d="M${x - 30} ${y - 20}l14 40M${x + 6} ${y - 20}l0 44M${x + 40} ${y - 22}l-12 40" stroke="#fffaf0" stroke-width="13"/>`,
+  });
+  const pad = (px: number, py: number, r: number) =>
+    fill(
+      `M${px} ${py}L${px + r} ${py - r * 0.2}A${r} ${r / 2} 0 1 1 ${px + r * 0.7} ${py - r * 0.36}Z`,
+      tones.pine.base,
+    );
+  return (
+    spot(848, 812, 122, 56, "#4b8f2a") +
+    spot(846, 804, 120, 54, "#f2dcab") +
+    spot(846, 805, 106, 44, "#3b9fd6") +
+    spot(846, 811, 102, 38, "#6ccaf0") +
+    spot(830, 820, 60, 16, "#97e0f7") +
+    pad(912, 800, 17) +
+    pad(890, 830, 13) +
+    put("duck", { x: 876, y: 796, scale: 0.5 }) +
+    sitting(swimmer, x, y + 4) +
+    figure([ring], looks.plant)
+  );
+}
+
+/** A nap between two trees. */
+function hammock(): string {
+  const sleeper = [
+    ...head({ x: 0, y: 0, scale: 1 }, { skin: "skinB", mood: "sleep" }),
+    ...hats.nightcap("blue"),
+  ];
+  const cloth = part(
+    "cloth",
+    "M30 1404C50 1452 112 1452 136 1402C130 1444 112 1462 84 1462C54 1462 36 1444 30 1404Z",
+    "red",
+    {
+      inside: `<path d="M52 1400l8 70M76 1400v70M100 1400l-6 70M120 1400l-12 70" stroke="#fffaf0" stroke-width="9"/>`,
+    },
+  );
+  return (
+    spot(88, 1474, 52, 12, "#2c5a18", 0.3) +
+    figure(place(sleeper, { x: 66, y: 1418, scale: 0.24, turn: -24 }), looks.plant) +
+    figure([cloth], looks.plant)
+  );
+}
+
+function picnic(): string {
+  const eater = trooper({
+    x: 0,
+    skin: "skinD",
+    suit: "sky",
+    mood: "open",
+    eyes: "happy",
+    noLegs: true,
+    hat: hair.puffs("chocolate", "gold"),
+    farHand: [-50, 290],
+    nearHand: [56, 300],
+  });
+  const blanket =
+    spot(928, 1606, 60, 26, "#2c5a18", 0.25) +
+    fill("M862 1596L926 1566L986 1596L924 1630Z", tones.white.base) +
+    fill(
+      "M862 1596L894 1581L956 1613L924 1630ZM926 1566L986 1596L971 1604L910 1574Z",
+      "#ff8a8a",
+      0.8,
+    );
+  return blanket + sitting(eater, 906, 1600) + put("teddy", { x: 952, y: 1602, scale: 0.46 });
+}
+
+function kiteFlyer(): string {
+  const runner = trooper({
+    x: 0,
+    skin: "skinA",
+    suit: "pink",
+    mood: "shout",
+    booties: "white",
+    tilt: -6,
+    behindHead: hair.plaits("red"),
+    hat: hair.parted("red"),
+    farHand: [-70, 190],
+    nearHand: [70, 280],
+  });
+  const kite = place(
+    [
+      part("kite", "M0 -40L28 -6L0 44L-28 -6Z", "purple", {
+        inside: stroke("M0 -40V44M-28 -6H28", tones.purple.light, 4),
+      }),
+    ],
+    { x: 62, y: 1650, turn: -24 },
+  );
+  return (
+    stroke("M76 1692C66 1720 100 1740 118 1776", tones.white.base, 3) +
+    figure(kite, looks.plant) +
+    standing(runner, 138, 1820)
+  );
+}
+
+function gardener(): string {
+  const baby = trooper({
+    x: 0,
+    skin: "skinB",
+    suit: "blue",
+    mood: "smile",
+    booties: "red",
+    tilt: 5,
+    hat: hats.hood("gold"),
+    noEar: true,
+    farHand: [-50, 300],
+    nearHand: [56, 296],
+  });
+  const can = place(
+    [
+      part("spout", limb(14, -14, 30, -26, 3.5, 4.5), "red", { shift: [-1, -2] }),
+      part("can", "M-14 -25H14L16 0Q0 6 -16 0Z", "red", { shift: [-6, -2] }),
+    ],
+    { x: 880, y: 1736, turn: 14 },
+  );
+  const tulips = [
+    [886, 1764, "#ff7fae"],
+    [906, 1752, "#ffc83d"],
+    [922, 1734, "#fffaf0"],
+  ] as const;
+  return (
+    standing(baby, 848, 1758, true) +
+    figure(can, looks.plant) +
+    tulips
+      .map(
+        ([x, y, color]) =>
+          stroke(`M${x} ${y + 12}v-14M${x - 9} ${y + 4}l9 8l9 -8`, "#2f7a2a", 5) +
+          fill(`M${x - 9} ${y - 16}l5 5l4 -7l4 7l5 -5v12q-9 9 -18 0Z`, color),
+      )
+      .join("")
+  );
+}
+
+function butterflyHunter(): string {
+  const baby = trooper({
+    x: 0,
+    skin: "skinA",
+    suit: "purple",
+    mood: "open",
+    booties: "gold",
+    tilt: -8,
+    hat: hair.swept("gold"),
+    farHand: [-80, 176],
+    nearHand: [74, 270],
+  });
+  const wing = (x: number, y: number) =>
+    spot(x - 6, y - 4, 7, 8, "#fff") +
+    spot(x + 7, y - 5, 7, 8, "#fff") +
+    stroke(`M${x} ${y - 8}v10`, "#5d4a8c", 3);
+  return standing(baby, 628, 534) + wing(584, 446);
+}
+
+export const islanders = () =>
+  [butterflyHunter(), sandbox(), pond(), hammock(), picnic(), gardener(), kiteFlyer()].join("");
