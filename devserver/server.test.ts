@@ -103,7 +103,7 @@ test.each([
   ["/heal", { count: 1 }, 400, "There aren't that many hurt babies"],
   ["/speedup/free", { queue: "build" }, 409, "Nothing is going on there"],
   ["/items/use", { item: "speedAny3d", queue: "build" }, 409, "Nothing is going on there"],
-  ["/guardians/3", undefined, 409, "Nobody is awake there"],
+  ["/guardians/3", undefined, 400, "Wakes at Playhouse Lv 2"],
   ["/shop/buy", { item: "food1k", count: 1 }, 400, "Not enough Sparkles"],
   ["/shop/buy", { item: "gold100", count: 1 }, 400, "That's not for sale"],
   ["/tutorial/claim", { step: 1 }, 409, "That present was collected already"],

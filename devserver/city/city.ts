@@ -10,7 +10,6 @@ import {
   healCostAfterFree,
   healPick,
   healTimeSec,
-  keepBlockers,
   littleBlocker,
   littleCost,
   littleTimeSec,
@@ -25,10 +24,11 @@ import {
   troopTotal,
   troopUnlocked,
   tutorialJobSec,
+  upgradeBlocker,
   wallHeroSlots,
 } from "@/rules";
 import { type Game, type Player, now } from "../game";
-import { type Routes, refuse } from "../link/http";
+import { type Routes, refuse, refuseFor } from "../link/http";
 import { ids, keyOf, whole } from "../link/input";
 import { freeHeals } from "./hospital";
 import { type Queue, QUEUES, finishJob, jobIn, jobTimes } from "./jobs";
@@ -36,28 +36,8 @@ import { effects, mark, pay, takeTroops } from "./wealth";
 
 const jobSec = (player: Player, seconds: number) => tutorialJobSec(seconds, player.tutorial?.step);
 
-/** Why the next level of a building cannot be started, costs aside. */
-function buildBlocker({ buildings }: Player, type: BuildingType): string | null {
-  const { comingSoon, maxLevel, unlockKeep } = BUILDINGS[type];
-  const next = buildings[type] + 1;
-  if (comingSoon) return "Coming soon";
-  if (next > maxLevel) return "Max level reached";
-  if (buildings.keep < unlockKeep) return `Requires Playhouse level ${unlockKeep}`;
-  if (type !== "keep" && next > buildings.keep) return "Upgrade your Playhouse first";
-  if (type === "keep" && keepBlockers(buildings).length) {
-    return `Every building must be Lv ${buildings.keep}`;
-  }
-  return null;
-}
-
-function freeBuilders(player: Player) {
-  if (player.buildQueue) refuse("Builders are busy", 409);
-}
-
 function build(game: Game, player: Player, building: BuildingType) {
-  const blocker = buildBlocker(player, building);
-  if (blocker) refuse(blocker);
-  freeBuilders(player);
+  refuseFor(upgradeBlocker(building, player, player.resources));
   const toLevel = player.buildings[building] + 1;
   pay(player, buildCost(building, toLevel));
   const seconds = buildTimeSec(building, toLevel, game.speed, effects(game, player));
@@ -69,9 +49,8 @@ function buildLittle(game: Game, player: Player, spot: number, type: unknown) {
   const building = standing ? standing.type : keyOf(BUILDINGS, type);
   if (!player.guardians.includes(spot)) refuse("Tickle the guardian off this plot first");
   const level = standing?.level ?? 0;
-  const blocker = littleBlocker(building, level, player.buildings);
-  if (blocker) refuse(blocker);
-  freeBuilders(player);
+  refuseFor(littleBlocker(building, level, player.buildings));
+  if (player.buildQueue) refuse("Builders are busy", 409);
   pay(player, littleCost(building, level + 1));
   if (!standing) player.little.push({ spot, type: building, level: 0 });
   const seconds = littleTimeSec(building, level + 1, game.speed, effects(game, player));
@@ -115,8 +94,7 @@ function train(
 
 function research(game: Game, player: Player, lesson: string) {
   if (player.researchQueue) refuse("The teachers are busy", 409);
-  const blocker = researchBlocker(lesson, player.research, player.buildings.university);
-  if (blocker) refuse(blocker);
+  refuseFor(researchBlocker(lesson, player.research, player.buildings.university));
   const toLevel = (player.research[lesson] ?? 0) + 1;
   pay(player, researchCost(lesson, toLevel));
   const seconds = researchTimeSec(lesson, toLevel, game.speed, effects(game, player));

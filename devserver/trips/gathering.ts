@@ -32,7 +32,7 @@ import { freePlaceNear, removeObject } from "../map/tiles";
 import { score } from "../quests/scoring";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, stay } from "./journeys";
-import { heroesOn } from "./strength";
+import { heroesOn } from "./tripHeroes";
 
 /** The babies have reached a node and fill their pockets. */
 export function startGathering(game: Game, trip: Trip) {

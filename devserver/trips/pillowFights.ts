@@ -13,6 +13,7 @@ import {
   carryCapacity,
   castleDefense,
   emptyTroops,
+  guardOptions,
   hideoutCapacity,
   hospitalCapacity,
   loadWeight,
@@ -23,7 +24,6 @@ import {
   tripBonus,
   troopSquads,
   troopTotal,
-  wallDefenseMultiplier,
 } from "@/rules";
 import { addTroops, countUp, effects } from "../city/wealth";
 import { type Game, type Player, type Trip, now } from "../game";
@@ -32,11 +32,19 @@ import { score } from "../quests/scoring";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, noteTrip } from "./journeys";
-import { heroesOn, reportHeroes, without } from "./strength";
+import { heroesOn, reportHeroes } from "./tripHeroes";
 import { guardsAt } from "./tripLists";
 
 const hospitalRoom = ({ buildings, injured }: Player) =>
   Math.max(0, hospitalCapacity(buildings.hospital) - troopTotal(injured));
+
+const without = (troops: Troops, ...lost: Troops[]): Troops =>
+  Object.fromEntries(
+    Object.entries(troops).map(([kind, count]) => [
+      kind,
+      count - lost.reduce((sum, side) => sum + side[kind as keyof Troops], 0),
+    ]),
+  ) as Troops;
 
 /** How a side comes out of a fight: the hurt go to their own hospital, the lost are gone. */
 function sufferLosses(
@@ -59,15 +67,7 @@ const totalOf = (sides: Troops[]) => {
 function guardSquads(game: Game, defender: Player, guards: Troops, fx: Effects) {
   const wall = castleDefense(snapshot(game, defender));
   const biome = biomeAt(defender.castleX, defender.castleY, game.biomeSeed);
-  const land = fx.biome[biome];
-  return troopSquads(guards, "guard", {
-    wallMultiplier: wallDefenseMultiplier(defender.buildings.wall),
-    heroBonus: wall.heroes,
-    attackBonus: fx.attack + land.power,
-    defenseBonus: fx.defense + land.power + land.defense + wall.home,
-    hpBonus: fx.hp,
-    tier: fx.tier,
-  });
+  return troopSquads(guards, "guard", guardOptions(wall, biome, fx));
 }
 
 /** What raiders can carry off, as evenly as it lies there. */

@@ -44,7 +44,7 @@ import { score } from "../quests/scoring";
 import { shareChests } from "../social/clanChests";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf } from "./journeys";
-import { heroesOn, reportHeroes } from "./strength";
+import { heroesOn, reportHeroes } from "./tripHeroes";
 
 const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 

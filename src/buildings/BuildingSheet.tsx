@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
-import { BUILDINGS, buildCost, type BuildingType } from "@/rules";
+import { BUILDINGS, buildCost, upgradeBlocker, type BuildingType } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
 import { formatDuration } from "@/ui/format";
@@ -17,7 +17,6 @@ import { Info } from "./sheet/Info";
 import { Levels } from "./sheet/Levels";
 import { levelOf, nextLevelSec, ownJob } from "./sheet/nextLevel";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
-import { upgradeBlocker } from "./upgradeRules";
 import { useBusy } from "@/ui/useBusy";
 
 export { LevelCards } from "./sheet/LevelCards";

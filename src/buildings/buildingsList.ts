@@ -1,7 +1,6 @@
 import type { PlayerState } from "@/client/records/player";
-import { BUILDING_TYPES, type BuildingType, type Resources } from "@/rules";
+import { BUILDING_TYPES, upgradeBlocker, type BuildingType, type Resources } from "@/rules";
 import { levelOf, ownJob } from "./sheet/nextLevel";
-import { upgradeBlocker } from "./upgradeRules";
 
 export type BuildingEntry = {
   type: BuildingType;

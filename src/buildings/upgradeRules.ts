@@ -1,21 +1,16 @@
 import type { PlayerState } from "@/client/records/player";
 import {
-  BUILDING_TYPES,
   BUILDINGS,
   buddyCap,
   buddyHallSlots,
-  buildCost,
   buildingLevelPower,
-  canAfford,
   clanChestCap,
   heroesPerMarch,
   heroHouseXpBonus,
   hideoutCapacity,
   hospitalCapacity,
-  keepBlockers,
   LOOTABLE_RESOURCES,
   maxTrainBatch,
-  needsFreePlot,
   productionPerHour,
   protectedAmount,
   researchEffects,
@@ -27,37 +22,10 @@ import {
   wallHeroSlots,
   type BuildingType,
   type Effects,
-  type Resources,
 } from "@/rules";
 import { formatCompact, formatNumber } from "@/ui/format";
 
-type Builder = Pick<PlayerState, "buildings" | "buildQueue">;
 type Owner = Pick<PlayerState, "research" | "little" | "heroFx" | "gameSpeed">;
-
-/** Why a building's next level cannot be started now; null when it can. */
-export function upgradeBlocker(
-  type: BuildingType,
-  me: Builder,
-  resources: Resources,
-): string | null {
-  const { comingSoon, maxLevel, unlockKeep } = BUILDINGS[type];
-  const next = (me.buildings[type] ?? 0) + 1;
-  const keep = me.buildings.keep ?? 0;
-  if (comingSoon) return "Coming soon";
-  if (next > maxLevel) return "Max level reached";
-  if (keep < unlockKeep) return `Requires Playhouse level ${unlockKeep}`;
-  if (type !== "keep" && next > keep) return "Upgrade your Playhouse first";
-  if (type === "keep" && keepBlockers({ ...NOTHING_BUILT, ...me.buildings }).length > 0) {
-    return `Every building must be Lv ${keep}`;
-  }
-  if (needsFreePlot(type, me)) return "No free plot: tickle a guardian off one first";
-  if (me.buildQueue) return "Builders are busy";
-  if (!canAfford(resources, buildCost(type, next))) return "Not enough resources";
-  return null;
-}
-
-/** A building that the server leaves out holds the Playhouse up like any other ruin. */
-const NOTHING_BUILT = Object.fromEntries(BUILDING_TYPES.map((type) => [type, 0]));
 
 export type Gain = {
   /** Unique within its list. */

@@ -1,5 +1,5 @@
-import type { Biome } from "./biomes";
-import { researchEffects, type TierEffects } from "./effects";
+import type { Biome, TileBiome } from "./biomes";
+import { researchEffects, type Effects, type TierEffects } from "./effects";
 import { wallHeroBonus, wallHeroSlots, type HeroGrowth } from "./heroes";
 import type { LessonLevels } from "./lessons";
 import { ownRow } from "./lookup";
@@ -147,6 +147,23 @@ export function attackStrength(troops: Partial<Troops>): number {
   return armyStrength(troopSquads(troops, "assault"), "attack");
 }
 
+/** How babies fight at home, behind a wall that `castleDefense` has measured. */
+export function guardOptions(
+  { wall, heroes, home }: { wall: number; heroes: number; home: number },
+  biome: TileBiome,
+  fx: Effects,
+): SquadOptions {
+  const { power, defense } = fx.biome[biome];
+  return {
+    wallMultiplier: 1 + wall,
+    heroBonus: heroes,
+    attackBonus: fx.attack + power,
+    defenseBonus: fx.defense + power + defense + home,
+    hpBonus: fx.hp,
+    tier: fx.tier,
+  };
+}
+
 /** The strength of everybody at home. Only lessons count here, and heroes add up. */
 export function castleDefense(me: {
   research?: LessonLevels | null;
@@ -173,20 +190,13 @@ export function castleDefense(me: {
     home += extra.home;
   }
 
-  const { power, defense } = fx.biome[me.homeBiome];
-  const wallMultiplier = wallDefenseMultiplier(wallLevel);
-  const squads = troopSquads(me.troops, "guard", {
-    wallMultiplier,
-    heroBonus: heroes,
-    attackBonus: fx.attack + power,
-    defenseBonus: fx.defense + power + defense + home,
-    hpBonus: fx.hp,
-    tier: fx.tier,
-  });
+  const wall = wallDefenseMultiplier(wallLevel) - 1;
+  const options = guardOptions({ wall, heroes, home }, me.homeBiome, fx);
+  const squads = troopSquads(me.troops, "guard", options);
   return {
     total: armyStrength(squads, "defense"),
     babies: squads.reduce((sum, { count }) => sum + count, 0),
-    wall: wallMultiplier - 1,
+    wall,
     heroes,
     home,
     away,

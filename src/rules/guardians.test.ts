@@ -1,6 +1,8 @@
 import { researchEffects } from "./effects";
 import {
   guardianAt,
+  guardianBlocker,
+  guardianBring,
   guardianFightPower,
   guardianHeroes,
   guardianHeroXp,
@@ -120,6 +122,39 @@ test("fight power adds babies to heroes, except where heroes stand alone", () =>
   expect(guardianFightPower(guardianAt(3), team, troops, undefined, 2)).toBe(760);
   const fx = researchEffects({ leadership: 10 });
   expect(guardianFightPower(guardianAt(3), team, troops, fx, 1)).toBe(400 + 140);
+});
+
+test.each([
+  ["just strong enough", 3, 182, 9, null],
+  ["hardly too weak", 3, 181, 9, "Not strong enough yet"],
+  ["with a second hero from the Hero House", 3, 181, 10, null],
+  ["cleared before", 2, 182, 9, "Nobody is left on this plot"],
+  ["asleep", 9, 182, 9, "Wakes at Playhouse Lv 6"],
+])("the guardian of a plot, %s", (_, spot, recruit, heroHouse, blocker) => {
+  const wayfarer = { template: "wayfarer", level: 1, rank: 1, tier: 1 };
+  const me = {
+    heroes: [
+      { ...wayfarer, template: "bee", marchId: 5 },
+      wayfarer,
+      { ...wayfarer, marchId: null },
+    ],
+    troops: { recruit },
+    buildings: { keep: 2, heroHouse },
+    guardians: upTo(3),
+  };
+  expect(guardianBlocker(spot, me, researchEffects())).toBe(blocker);
+});
+
+test("babies alone tickle nobody", () => {
+  const me = {
+    heroes: [],
+    troops: { eliteHunter: 300 },
+    buildings: { keep: 2 },
+    guardians: upTo(3),
+  };
+  const fx = researchEffects();
+  expect(guardianBring(guardianAt(3), me, fx)).toBeGreaterThan(guardianAt(3).power);
+  expect(guardianBlocker(3, me, fx)).toBe("Not strong enough yet");
 });
 
 test("a giant frees a hero of its biome, else one at home everywhere, else any", () => {

@@ -3,7 +3,7 @@ import type { TileBiome } from "./biomes";
 import { BUILDING_TYPES, BUILDINGS, FIXED_BUILDINGS } from "./buildings";
 import { emptyTroops } from "./costs";
 import type { Effects } from "./effects";
-import { heroStrength, type HeroGrowth } from "./heroes";
+import { heroesPerMarch, heroStrength, type HeroGrowth } from "./heroes";
 import { HEROES, type HeroKey } from "./heroTemplates";
 import { huntPower, monsterDef, monsterName, monsterRewards, TITAN_PREFIX } from "./hunting";
 import type { ItemCounts } from "./items";
@@ -28,6 +28,14 @@ export interface Guardian {
 export interface GuardianHero {
   template: string;
   growth: HeroGrowth;
+}
+
+/** The player's side, as their snapshot has it. */
+interface Lord {
+  heroes: readonly (HeroGrowth & { template: string; marchId?: number | null })[];
+  troops: Partial<Troops>;
+  buildings: { keep?: number; heroHouse?: number };
+  guardians?: readonly number[] | null;
 }
 
 /** How many kinds of building stand on plots. */
@@ -158,6 +166,37 @@ export function guardianMarch(troops: Partial<Troops>, fx?: Effects): Troops {
     room -= march[kind];
   }
   return march;
+}
+
+const heroesAtHome = <Hero extends Lord["heroes"][number]>(heroes: readonly Hero[]) =>
+  heroes
+    .filter(({ marchId }) => marchId == null)
+    .map((growth) => ({ template: growth.template, growth }));
+
+/** The heroes who tickle together: the strongest at home, as many as a trip may have. */
+export function guardianTeam<Hero extends Lord["heroes"][number]>(
+  { heroes, buildings }: Pick<Lord, "buildings"> & { heroes: readonly Hero[] },
+  fx: Effects,
+): Hero[] {
+  const count = heroesPerMarch(buildings.heroHouse);
+  return guardianHeroes(heroesAtHome(heroes), fx.leadership, count).map(({ growth }) => growth);
+}
+
+/** The power that everybody at home brings against a guardian. */
+export function guardianBring(guardian: Guardian, me: Lord, fx: Effects): number {
+  const count = heroesPerMarch(me.buildings.heroHouse);
+  return guardianFightPower(guardian, heroesAtHome(me.heroes), me.troops, fx, count);
+}
+
+/** Why the guardian on a plot can't be tickled now, or null. */
+export function guardianBlocker(spot: number, me: Lord, fx: Effects): string | null {
+  const guardian = guardianAt(spot);
+  if (me.guardians?.includes(spot)) return "Nobody is left on this plot";
+  if (!guardiansLeft(me.guardians, 0, me.buildings.keep ?? 0).includes(spot)) {
+    return `Wakes at Playhouse Lv ${guardianRowKeep(guardian.row)}`;
+  }
+  const strong = guardianBring(guardian, me, fx) >= guardian.power;
+  return strong && heroesAtHome(me.heroes).length > 0 ? null : "Not strong enough yet";
 }
 
 /** The power of heroes and babies against a guardian. */

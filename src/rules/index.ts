@@ -66,4 +66,5 @@ export * from "./tripTargets";
 export * from "./trips";
 export * from "./troops";
 export * from "./tutorial";
+export * from "./upgradeBlocker";
 export * from "./world";

@@ -1,5 +1,4 @@
 import { growthTimes, runningJob, trainLabel, type SpeedupQueue } from "./speedupRules";
-import { upgradeBlocker } from "../upgradeRules";
 import type { PlayerState } from "@/client/records/player";
 import type { PlaceParams } from "@/ui/places";
 import {
@@ -7,6 +6,7 @@ import {
   formatDuration,
   heroTemplate,
   troopTotal,
+  upgradeBlocker,
   type BuildingType,
   type GuidePlace,
   type Resources,

@@ -1,5 +1,5 @@
 import type { ReportHero } from "@/client/records/reports";
-import { type Effects, type TileBiome, type Troops, heroBonus } from "@/rules";
+import { type Effects, type TileBiome, heroBonus } from "@/rules";
 import type { Player, Trip } from "../game";
 
 export const heroesOn = (player: Player, { backstage }: Trip) =>
@@ -21,11 +21,3 @@ export const reportHeroes = (
     rank: hero.rank,
     bonus: heroBonus(hero.template, hero, biome, fx.leadership),
   }));
-
-export const without = (troops: Troops, ...lost: Troops[]): Troops =>
-  Object.fromEntries(
-    Object.entries(troops).map(([kind, count]) => [
-      kind,
-      count - lost.reduce((sum, side) => sum + side[kind as keyof Troops], 0),
-    ]),
-  ) as Troops;
