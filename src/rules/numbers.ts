@@ -26,6 +26,11 @@ function cutToTenth(value: number): string {
   return rest ? `${(tenths - rest) / 10}.${rest}` : String(tenths / 10);
 }
 
+/** To one decimal at most: 74.6, 12. */
+export function toTenth(n: number): number {
+  return Math.round(n * 10) / 10;
+}
+
 export function formatCompact(n: number): string {
   return formatShort(n);
 }
