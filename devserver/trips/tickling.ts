@@ -31,6 +31,7 @@ import {
   titanLevelFor,
   titanPileGems,
   titanTaskPoints,
+  toTenth,
   tripBonus,
 } from "@/rules";
 import { gainXp } from "../city/heroes";
@@ -45,8 +46,6 @@ import { shareChests } from "../social/clanChests";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf } from "./journeys";
 import { heroesOn, reportHeroes } from "./tripHeroes";
-
-const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
 function damageBy(game: Game, player: Player, trip: Trip, monster: WorldObject, fx: Effects) {
   const { troops } = trip;
@@ -131,7 +130,7 @@ export function tickle(game: Game, trip: Trip) {
 
   const fx = effects(game, player);
   const damage = damageBy(game, player, trip, monster, fx);
-  monster.amount = oneDecimal(monster.amount - damage);
+  monster.amount = toTenth(monster.amount - damage);
   const slain = monster.amount <= 0;
   objectChanged(game, monster);
   trip.battle = { at: now(game), won: damage > 0, slain, damage, lost: 0, killed: 0 };

@@ -3,6 +3,7 @@ import { CRIB_VAMPIRE } from "./crib";
 import type { Effects } from "./effects";
 import { ownRow } from "./lookup";
 import { MONSTERS, OLD_MONSTER_KINDS, type MonsterDef, type MonsterKind } from "./monsters";
+import { toTenth } from "./numbers";
 import type { Resources } from "./resources";
 import { DRAGON_EXTRA_MAX_DAMAGE, SLEEPY_DRAGON } from "./treasure";
 import { SPECIALTY_BONUS, TROOP_TYPES, TROOPS, type Troops } from "./troops";
@@ -116,7 +117,7 @@ export function huntDamage(power: number, strength: number, giant = false, extra
   if (power < need) return 0;
   const [least, top] = damageRange(giant, extraMax);
   const share = clamp01((power / need - 1) / (balance().monsters.maxDamagePowerRatio - 1));
-  return Math.round((least + (top - least) * share) * 10) / 10;
+  return toTenth(least + (top - least) * share);
 }
 
 /** The least power that does a damage. */

@@ -1,5 +1,5 @@
 import { researchEffects } from "./effects";
-import { huntPower } from "./hunting";
+import { huntPower, tickleDamage } from "./hunting";
 import { gatherMarch, huntMarch, strongestFirst, strongestMarch } from "./tripAutoFill";
 import type { Troops } from "./troops";
 
@@ -42,6 +42,26 @@ test("a tickle takes weaker babies only for what the best leave over", () => {
   const march = huntMarch(have, 300, { subtype: "goblins", level: 1, amount: 100 }, 0, fx);
   expect(picked(march)).toEqual({ eliteHunter: 30, recruit: 50 });
   expect(huntPower(march)).toBe(500);
+});
+
+test("a large group is never a baby too small", () => {
+  const goblins = { subtype: "goblins", level: 4, amount: 5 };
+  const bonus = 0.0045;
+  const march = huntMarch({ recruit: 9000 }, 9000, goblins, bonus, fx);
+  expect(tickleDamage(goblins, march, huntPower(march, bonus, fx), fx)).toBe(5);
+  expect(picked(march)).toEqual({ recruit: 2422 });
+});
+
+test("one Bug Catcher comes along for the damage that only they can do", () => {
+  const catchers = { ...fx, hunterMaxDamage: 5 };
+  const have = { eliteAttacker: 300, hunter: 20 };
+  const goblins = { subtype: "goblins", level: 1, amount: 100 };
+  const march = huntMarch(have, 320, goblins, 0, catchers);
+  expect(picked(march)).toEqual({ eliteAttacker: 50, hunter: 1 });
+  expect(tickleDamage(goblins, march, huntPower(march), catchers)).toBe(30);
+  expect(picked(huntMarch(have, 320, { ...goblins, amount: 5 }, 0, catchers)).hunter).toBe(
+    undefined,
+  );
 });
 
 test.each([

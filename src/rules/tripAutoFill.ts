@@ -61,22 +61,31 @@ export function huntMarch(
   bonus: number,
   fx: Effects,
 ): Troops {
+  const { subtype, level, amount } = monster;
   const strongest = strongestMarch(have, limit, "monster");
-  const giant = isTitan(monster.subtype);
-  const extraMax = huntMaxBonus(fx, strongest, giant, monster.subtype);
-  const { maxDamage } = giant ? balance().giants : balance().monsters;
-  const damage = Math.min(monster.amount, maxDamage + extraMax);
-  const strength = monsterStrength(monster.subtype, monster.level);
-  let needed = huntPowerFor(strength, damage, giant, extraMax);
+  const giant = isTitan(subtype);
+  const extraMax = huntMaxBonus(fx, strongest, giant, subtype);
+  const { minDamage, maxDamage } = giant ? balance().giants : balance().monsters;
+  const damage = Math.min(amount, maxDamage + extraMax);
+  const needed = huntPowerFor(monsterStrength(subtype, level), damage, giant, extraMax);
   if (huntPower(strongest, bonus, fx) <= needed) return strongest;
 
   const march = emptyTroops();
-  for (const kind of strongestFirst("monster")) {
-    if (needed <= 0) break;
+  const kinds = strongestFirst("monster").filter((kind) => strongest[kind] > 0);
+  let missing = needed;
+  for (const kind of kinds) {
+    if (missing <= 0) break;
     // power is rounded for a whole group
     const each = huntPower({ [kind]: 1000 }, bonus, fx) / 1000;
-    march[kind] = Math.min(strongest[kind], Math.ceil(needed / each));
-    needed -= march[kind] * each;
+    march[kind] = Math.min(strongest[kind], Math.ceil(missing / each));
+    missing -= march[kind] * each;
+  }
+  // the highest damage counted on a Bug Catcher
+  if (damage > minDamage && huntMaxBonus(fx, march, giant, subtype) < extraMax) {
+    march[kinds.find((kind) => TROOPS[kind].specialty === "hunter")!]++;
+  }
+  while (huntPower(march, bonus, fx) < needed) {
+    march[kinds.find((kind) => march[kind] < strongest[kind])!]++;
   }
   return march;
 }

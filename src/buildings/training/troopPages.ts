@@ -1,6 +1,7 @@
 import type { PlayerState } from "@/client/records/player";
 import {
   canPromote,
+  toTenth,
   TROOP_TYPES,
   TROOPS,
   troopUnlocked,
@@ -59,7 +60,7 @@ export function troopStats(kind: TroopType, fx: Effects): TroopStat[] {
   const stat = (icon: string, label: string, base: number, bonus: number) => ({
     icon,
     label,
-    value: Math.round(base * (1 + bonus) * 10) / 10,
+    value: toTenth(base * (1 + bonus)),
     up: bonus > 0,
   });
   return [
