@@ -1,0 +1,88 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import Animated, { type AnimatedStyle } from "react-native-reanimated";
+import { Drawn } from "@/ui/Drawn";
+import { useAnimate, usePulse } from "@/ui/motion";
+import { Picture } from "@/ui/Picture";
+import { Posed, type Pose } from "@/ui/Posed";
+import { castleSprite, SHIELD_SPRITES } from "@/ui/sprites";
+import {
+  castleFrame,
+  DOME_MS,
+  domeBack,
+  domeFront,
+  domeWidth,
+  SPARKLE,
+  SPARKLE_MS,
+  sparkle,
+  SPARKLES,
+} from "./dome";
+
+type Props = {
+  keepLevel: number;
+  /** Of the whole dome. */
+  height: number;
+  /** Laid over the dome, not over the Playhouse in it. */
+  shieldStyle?: AnimatedStyle<ViewStyle>;
+};
+
+/** A Playhouse inside its breathing shield, for cards. */
+export function CastleInShield({ keepLevel, height, shieldStyle }: Props) {
+  const width = domeWidth(height);
+  return (
+    <View style={[s.box, { width, height }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]}>
+        <Breathing ms={DOME_MS} pose={domeBack}>
+          <Picture source={SHIELD_SPRITES.back.source} style={{ width, height }} />
+        </Breathing>
+      </Animated.View>
+      <Picture
+        source={castleSprite(keepLevel).source}
+        style={[s.part, castleFrame(keepLevel, height)]}
+      />
+      <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]}>
+        <Breathing ms={DOME_MS} pose={domeFront}>
+          <Picture source={SHIELD_SPRITES.front.source} style={{ width, height }} />
+        </Breathing>
+        {SPARKLES.map(({ x, y, size, delay }) => (
+          <Breathing
+            key={delay}
+            ms={SPARKLE_MS}
+            delay={delay}
+            pose={sparkle}
+            style={{ left: x * width, top: y * height }}
+          >
+            <Drawn drawing={SPARKLE} width={size * width} />
+          </Breathing>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+type BreathingProps = {
+  /** For a whole breath. */
+  ms: number;
+  delay?: number;
+  pose: (breath: number) => Pose;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+function Breathing({ ms, delay, pose, style, children }: BreathingProps) {
+  const breath = usePulse(useAnimate(), ms / 2, delay);
+  const breathing = () => {
+    "worklet";
+    return pose(breath.value);
+  };
+  return (
+    <Posed pose={breathing} style={[s.part, style]}>
+      {children}
+    </Posed>
+  );
+}
+
+const s = StyleSheet.create({
+  box: { pointerEvents: "none" },
+  part: { position: "absolute" },
+});
