@@ -5,8 +5,6 @@ import {
   type Effects,
   LOOTABLE_RESOURCES,
   type Resources,
-  TROOPS,
-  TROOP_TYPES,
   type Troops,
   assaultOptions,
   biomeAt,
@@ -22,6 +20,7 @@ import {
   shieldLockMs,
   simulateBattle,
   tripBonus,
+  troopPower,
   troopSquads,
   troopTotal,
 } from "@/rules";
@@ -88,8 +87,6 @@ function grab(defender: Player, babies: Troops, carry: number, fx: Effects) {
 }
 
 const napped = (...sides: Troops[]) => sides.reduce((sum, side) => sum + troopTotal(side), 0);
-const powerOfBabies = (troops: Troops) =>
-  TROOP_TYPES.reduce((sum, kind) => sum + troops[kind] * TROOPS[kind].power, 0);
 
 /** The babies of one or more trips fight those at home in a Playhouse. */
 function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
@@ -173,7 +170,7 @@ function settleRaid(game: Game, trip: Trip, castle: WorldObject, hurt: Troops, l
   const lock = shieldLockMs(player.buildings.keep, castle.level);
   player.shieldLockUntil = Math.max(player.shieldLockUntil, now(game) + lock);
   const raid = Math.round(loadWeight(trip.load ?? {}));
-  const pvp = Math.round(powerOfBabies(hurt) + powerOfBabies(lost));
+  const pvp = Math.round(troopPower(hurt) + troopPower(lost));
   player.backstage.feats.loot += raid;
   player.backstage.feats.pvp += napped(hurt, lost);
   score(game, player, {}, { raid, pvp, rally: trip.kind === "castle" ? 0 : pvp });

@@ -68,14 +68,18 @@ export function researchPower(levels: Readonly<Record<string, number>> = {}): nu
   );
 }
 
+/** The power of babies as players see it, without any bonus. */
+export function troopPower(troops: Partial<Troops>): number {
+  return TROOP_TYPES.reduce((sum, kind) => sum + (troops[kind] ?? 0) * TROOPS[kind].power, 0);
+}
+
 export function playerPower(
   buildings: Partial<Record<BuildingType, number>>,
   troops: Partial<Troops>,
   research: Readonly<Record<string, number>> = {},
 ): number {
-  let power = researchPower(research);
+  let power = researchPower(research) + troopPower(troops);
   for (const type of BUILDING_TYPES) power += buildingPower(type, buildings[type] ?? 0);
-  for (const kind of TROOP_TYPES) power += (troops[kind] ?? 0) * TROOPS[kind].power;
   return Math.round(power);
 }
 
