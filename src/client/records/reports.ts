@@ -16,12 +16,13 @@ export type ReportHero = {
 
 export type BattleSide = {
   name: string;
-  troops: Troops;
+  /** Missing for a tickled monster. */
+  troops?: Partial<Troops>;
   power?: number;
   heroes?: ReportHero[];
   hero?: ReportHero;
-  losses?: Troops;
-  injured?: Troops;
+  losses?: Partial<Troops>;
+  injured?: Partial<Troops>;
   hidden?: number;
   minions?: { kind: string; name: string; count: number }[];
   boosts?: { label: string; value: number }[];
@@ -32,7 +33,7 @@ export type InfoBody = { type: "info"; text: string };
 export type ScoutIntel = {
   resources: Partial<Resources>;
   lootable: Partial<Resources>;
-  troops: Troops;
+  troops: Partial<Troops>;
   keep: number;
   wall: number;
   power: number;
@@ -79,8 +80,7 @@ export type BattleBody = Tile & {
   crib?: boolean;
   loot: Partial<Resources>;
   attacker: BattleSide;
-  /** Of a tickled monster only the name is sent. */
-  defender: Pick<BattleSide, "name"> & Partial<BattleSide>;
+  defender: BattleSide;
   monster?: { kind: string; level: number; damage?: number; health?: number; slain?: boolean };
   item?: string;
   token?: string;
