@@ -246,6 +246,11 @@ test("reports are marked read at once", async () => {
   game().markReportsRead([2]);
   expect(game().reports.map(({ read }) => read)).toEqual([false, true]);
   expect((await server.answer("POST /reports/read")).body).toEqual({ ids: [2] });
+
+  game().loadReports();
+  game().markReportsRead("all");
+  await server.answer("GET /reports", [report(3), report(1)]);
+  expect(game().reports.map(({ read }) => read)).toEqual([true, true]);
 });
 
 test("seasons are installed together, or tried again with the next snapshot", async () => {

@@ -33,13 +33,13 @@ export async function loadChat(clan = false): Promise<void> {
   await loadList<ChatMessage[], void>(
     room,
     clan ? "/chat?clan=1" : "/chat",
-    (lines, { asked, pushed }) => {
-      expectList(lines);
+    (lines, { pushed }) => {
       const state = store.getState();
-      if (clan && asked.me?.clan?.id !== state.me?.clan?.id) return;
+      // the player may have changed clans meanwhile
+      const here = ({ clanId }: ChatMessage) => !clan || clanId === state.me?.clan?.id;
       store.setState({
         [room]: [
-          ...lines.filter(({ id }) => !pushed("chat", id)),
+          ...expectList(lines).filter((line) => here(line) && !pushed("chat", line.id)),
           ...state[room].filter(({ id }) => pushed("chat", id)),
         ],
       });

@@ -39,7 +39,9 @@ export function openLetters(playerId: number): Promise<LetterLord | null> {
   );
 }
 
-export function closeLetters(): void {
+/** Leaves a thread. Where another one has opened above it, that one stays open. */
+export function closeLetters(playerId: number): void {
+  if (store.getState().readingLettersWith !== playerId) return;
   unfollowList("letters");
   store.setState({ readingLettersWith: null });
 }

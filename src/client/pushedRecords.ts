@@ -1,10 +1,10 @@
-export type PushedKind = "object" | "march" | "chat" | "letter" | "report";
-export type WasPushed = (kind: PushedKind, id: number) => boolean;
+export type PushedKind = "object" | "march" | "chat" | "letter" | "report" | "readReport";
+export type WasPushed = (kind: PushedKind, id: number | "all") => boolean;
 
 const watches = new Set<Set<string>>();
 
-/** Notes that a record has come, changed or gone by push. */
-export function notePush(kind: PushedKind, id: number): void {
+/** Notes that a record has come, changed or gone by push, or that the player has read it. */
+export function notePush(kind: PushedKind, id: number | "all"): void {
   for (const seen of watches) seen.add(kind + id);
 }
 

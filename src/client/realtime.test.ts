@@ -75,15 +75,18 @@ describe("after a stay in the background", () => {
     expect(game()).toMatchObject({ connected: true, worldLoaded: false, toast: null });
   });
 
-  test("a closed letter thread is left alone", async () => {
+  test("of letter threads only the open one is loaded again", async () => {
     const game = await start();
     game().openLetters(7);
-    game().closeLetters();
+    game().openLetters(8);
+    game().closeLetters(7);
+    expect(game().readingLettersWith).toBe(8);
+    game().closeLetters(8);
     await phone.show("background");
     await phone.show("active");
     server.heard = [];
     await channel.open();
-    expect(server.heard).not.toContain("GET /letters/7");
+    expect(server.heard.join()).not.toContain("GET /letters");
   });
 });
 
@@ -133,6 +136,14 @@ describe("a change of clans", () => {
     expect(game().clan).toBeNull();
   });
 
+  test("shows the new room also when it was asked for first", async () => {
+    const game = await start();
+    game().loadChat(true);
+    channel.push("state", player(1, { clan: clan(5) }));
+    await server.answer("GET /chat?clan=1", [line(1, { clanId: 5 })]);
+    expect(ids(game().clanChat)).toEqual([1]);
+  });
+
   test("keeps the new clan that is already there", async () => {
     const game = await start();
     const form = { name: "Nappers", tag: "NAP", description: "", public: true };
@@ -167,7 +178,7 @@ describe("letters", () => {
     expect(ids(game().letters[7])).toEqual([1, 2]);
     expect(game().toast).toBeNull();
 
-    game().closeLetters();
+    game().closeLetters(7);
     channel.push("letter", letter(3, 1, 7));
     expect(game().toast).toBeNull();
     channel.push("letter", letter(4, 8, 1));

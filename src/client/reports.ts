@@ -8,12 +8,15 @@ import { store } from "./state";
 
 export async function loadReports(): Promise<void> {
   await loadList("reports", "/reports", (loaded: Report[], { pushed }) => {
-    const listed = expectList(loaded).filter(({ body }) => reportListed(body));
+    const allRead = pushed("readReport", "all");
+    const listed = expectList(loaded)
+      .filter(({ id, body }) => reportListed(body) && !pushed("report", id))
+      .map((report) => ({
+        ...report,
+        read: report.read || allRead || pushed("readReport", report.id),
+      }));
     store.setState(({ reports }) => ({
-      reports: [
-        ...reports.filter(({ id }) => pushed("report", id)),
-        ...listed.filter(({ id }) => !pushed("report", id)),
-      ],
+      reports: [...reports.filter(({ id }) => pushed("report", id)), ...listed],
     }));
   });
 }
@@ -27,6 +30,7 @@ export function receiveReport(report: Report): void {
 }
 
 export async function markReportsRead(ids: number[] | "all"): Promise<void> {
+  for (const id of ids === "all" ? [ids] : ids) notePush("readReport", id);
   store.setState(({ reports }) => ({
     reports: reports.map((report) =>
       ids === "all" || ids.includes(report.id) ? { ...report, read: true } : report,

@@ -11,7 +11,8 @@ import { lastLines, speaker } from "./chatLines";
 /** The last two lines of the room that the player chats in; the way to the Chat tab. */
 export function ChatPreview({ onPress }: { onPress: () => void }) {
   const chosen = useSettings((settings) => settings.chatRoom);
-  const inClan = useGame((game) => chosen === "clan" && !!game.me?.clan);
+  const clanId = useGame((game) => (chosen === "clan" ? game.me?.clan?.id : undefined));
+  const inClan = clanId !== undefined;
   const room = useGame((game) => (inClan ? game.clanChat : game.chat));
   const blocked = useGame((game) => game.me?.blocked);
   const lines = lastLines(room, blocked);
@@ -19,7 +20,7 @@ export function ChatPreview({ onPress }: { onPress: () => void }) {
   useEffect(() => {
     const { chat, clanChat, loadChat } = useGame.getState();
     if ((inClan ? clanChat : chat).length === 0) loadChat(inClan);
-  }, [inClan]);
+  }, [inClan, clanId]);
 
   return (
     <Pressy
