@@ -4,11 +4,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { API_URL } from "@/client/api";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { openLegal } from "./legal";
-import { ButtonPair, Section, SOFT_INK } from "./settingsParts";
+import { ButtonPair, Section } from "./settingsParts";
 
 function versionText() {
   const version = Constants.expoConfig?.version ?? "?";
@@ -65,8 +64,8 @@ function Fact({ label, value }: { label: string; value: string }) {
 const s = StyleSheet.create({
   facts: { gap: 6 },
   fact: { flexDirection: "row", justifyContent: "space-between", gap: space.md },
-  label: { color: SOFT_INK },
-  value: { flexShrink: 1, color: POPUP_INK },
+  label: { color: colors.slate },
+  value: { flexShrink: 1, color: colors.heading },
   delete: { alignSelf: "center", paddingVertical: 6 },
   danger: { color: colors.redDark },
 });

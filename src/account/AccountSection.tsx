@@ -9,7 +9,6 @@ import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
 import { Icon, Mark } from "@/ui/Glyph";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import type { OpenDialog } from "./dialogs/AccountDialog";
@@ -136,7 +135,7 @@ function SafetyChip({ guest }: { guest: boolean }) {
 const s = StyleSheet.create({
   player: { flexDirection: "row", alignItems: "center", gap: space.md },
   name: { flex: 1, alignItems: "flex-start", gap: 4 },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   warning: { color: colors.redDark },
   chip: {
     flexDirection: "row",

@@ -3,9 +3,8 @@ import { useGame } from "@/client/game";
 import { useAnswer } from "@/client/useAnswer";
 import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
-import { space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import { Section } from "./settingsParts";
 
 type BlockedLord = { id: number; username: string; avatar: string };
@@ -40,5 +39,5 @@ export function BlockedSection() {
 
 const s = StyleSheet.create({
   lord: { flexDirection: "row", alignItems: "center", gap: space.sm },
-  name: { flex: 1, color: POPUP_INK },
+  name: { flex: 1, color: colors.heading },
 });

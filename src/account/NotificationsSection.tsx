@@ -5,9 +5,8 @@ import { useAppActive } from "@/client/live";
 import { pushStatus, registerForPush, type PushStatus } from "@/client/phone/push";
 import { NOTIFY_KINDS, notifyEnabled } from "@/rules";
 import { Button } from "@/ui/buttons";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
-import { space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import { Toggle } from "@/ui/Toggle";
 import { Section, SwitchRow } from "./settingsParts";
 
@@ -105,5 +104,5 @@ const s = StyleSheet.create({
     borderColor: "#e6c45a",
     backgroundColor: "#fff4c9",
   },
-  text: { color: POPUP_INK },
+  text: { color: colors.heading },
 });

@@ -2,12 +2,10 @@ import { Children, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Pressy } from "@/ui/anim";
 import { Glyph, Mark } from "@/ui/Glyph";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, radius, shadows, space } from "@/ui/theme";
 import { Toggle } from "@/ui/Toggle";
 
-export const SOFT_INK = "#6b7488";
 export const CREAM = "#f6f1e3";
 
 type SectionProps = { title: string; right?: ReactNode; children?: ReactNode };
@@ -119,9 +117,9 @@ const s = StyleSheet.create({
     ...shadows.small,
   },
   head: { flexDirection: "row", alignItems: "center", gap: space.xs },
-  title: { flex: 1, color: POPUP_INK },
-  ink: { color: POPUP_INK },
-  soft: { color: SOFT_INK },
+  title: { flex: 1, color: colors.heading },
+  ink: { color: colors.heading },
+  soft: { color: colors.slate },
   pair: { flexDirection: "row", flexWrap: "wrap", gap: space.sm },
   half: { flex: 1 },
   row: { flexDirection: "row", alignItems: "center", gap: space.sm },

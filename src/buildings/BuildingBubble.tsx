@@ -8,12 +8,11 @@ import { useBackKey } from "@/ui/backKey";
 import { useGradientId } from "@/ui/gradientId";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
-import { shadows } from "@/ui/theme";
+import { colors, shadows } from "@/ui/theme";
 import { TouchWall } from "@/ui/TouchWall";
 import { bubblePlace } from "./bubblePlace";
 import { buildingAction, type BuildingOpener } from "./buildingAction";
 import { levelOf } from "./sheet/nextLevel";
-import { HEADING } from "./sheet/rows";
 
 export { buildingAction } from "./buildingAction";
 
@@ -155,7 +154,7 @@ const s = StyleSheet.create({
     backgroundColor: PAPER,
     transform: [{ rotate: "45deg" }],
   },
-  ink: { color: HEADING },
+  ink: { color: colors.heading },
   choices: { flexDirection: "row", gap: 10, marginTop: 8 },
   choice: {
     width: 76,

@@ -121,10 +121,10 @@ function Picker({ plan, have, onPick }: PickerProps) {
 
 const s = StyleSheet.create({
   panel: { gap: space.sm },
-  navy: { color: "#2c3a6a" },
+  navy: { color: colors.navy },
   full: { color: colors.redDark },
   free: { color: colors.greenDark },
-  grey: { color: "#6b7488" },
+  grey: { color: colors.slate },
   kinds: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 10 },
   centered: { alignSelf: "center" },
   // its five buttons are a little wider than the panel on common phones

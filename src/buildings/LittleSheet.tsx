@@ -31,7 +31,6 @@ import {
   type LittleStat,
   type Plot,
 } from "./littleBuilding";
-import { HEADING } from "./sheet/rows";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
 import { SpeedupButton } from "./jobs/speedups";
 import { useBusy } from "@/ui/useBusy";
@@ -196,10 +195,10 @@ const s = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 2.5,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
   },
   good: { color: colors.greenDark },
-  heading: { color: HEADING },
+  heading: { color: colors.heading },
   growth: { gap: space.sm },
   centered: { alignSelf: "center" },
 });

@@ -14,7 +14,6 @@ import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, isShort, shadows } from "@/ui/theme";
 import { useOwnClose } from "@/ui/useOwnClose";
-import { TRAIN_INK } from "./training/PanelRows";
 import { Notch, TroopInfo } from "./training/TroopInfo";
 import { openingPage, promotionTarget, troopOrder } from "./training/troopPages";
 import { TroopYard } from "./training/TroopYard";
@@ -137,7 +136,7 @@ const s = StyleSheet.create({
     ...shadows.float,
   },
   head: { justifyContent: "center", paddingVertical: 8, backgroundColor: "#fbfbfe" },
-  title: { color: "#3b3a7c" },
+  title: { color: colors.heading },
   close: { top: 5 },
   body: { flexGrow: 0, flexShrink: 1 },
   // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
@@ -145,5 +144,5 @@ const s = StyleSheet.create({
   promote: { position: "absolute", right: 8, bottom: 12 },
   promoteFace: { paddingHorizontal: 6 },
   promoteLabel: { flexDirection: "row", alignItems: "center", gap: 3 },
-  promoteText: { color: TRAIN_INK },
+  promoteText: { color: colors.navy },
 });

@@ -12,7 +12,7 @@ import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { LockedKind } from "./training/LockedKind";
-import { BUTTON_WIDTH, Clock, PanelRows, Sub, TRAIN_INK } from "./training/PanelRows";
+import { BUTTON_WIDTH, Clock, PanelRows, Sub } from "./training/PanelRows";
 import { Price } from "./training/Price";
 import { RunningJob } from "./training/RunningJob";
 import { SourceChips } from "./training/SourceChips";
@@ -95,7 +95,7 @@ function TrainForm({
             </T>
           </Sub>
         }
-        right={<Clock text={formatDuration(seconds)} color={TRAIN_INK} />}
+        right={<Clock text={formatDuration(seconds)} color={colors.navy} />}
         middle={<AmountSlider value={amount} max={max} onChange={setWanted} />}
         note={note}
         button={
@@ -123,5 +123,5 @@ function TrainForm({
 }
 
 const s = StyleSheet.create({
-  ink: { color: TRAIN_INK },
+  ink: { color: colors.navy },
 });

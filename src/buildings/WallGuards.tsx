@@ -10,7 +10,6 @@ import { Picture } from "@/ui/Picture";
 import { HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { HEADING, MISSING } from "./sheet/rows";
 import { useBusy } from "@/ui/useBusy";
 import {
   awayText,
@@ -239,10 +238,10 @@ const s = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 2.5,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
   },
-  heading: { color: HEADING },
-  missing: { color: MISSING },
+  heading: { color: colors.heading },
+  missing: { color: colors.missing },
   good: { color: colors.greenDark },
   text: { flex: 1 },
   defence: { flexDirection: "row", alignItems: "center", gap: space.sm },

@@ -165,7 +165,7 @@ const s = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 2,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
   },
   line: { flexDirection: "row", alignItems: "center", gap: space.sm },
   text: { flex: 1 },

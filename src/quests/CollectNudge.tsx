@@ -5,7 +5,6 @@ import { haptic } from "@/client/phone/haptics";
 import { Hop } from "@/ui/anim";
 import { Button } from "@/ui/buttons";
 import { measureInWindow } from "@/ui/measure";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, shadows } from "@/ui/theme";
 import { TouchWall } from "@/ui/TouchWall";
@@ -94,6 +93,6 @@ const s = StyleSheet.create({
     backgroundColor: "#fff8e8",
     transform: [{ rotate: "45deg" }],
   },
-  text: { color: POPUP_INK },
+  text: { color: colors.heading },
   title: { color: "#7a6f9a" },
 });

@@ -6,7 +6,7 @@ import { useGame } from "@/client/game";
 import { eventTitle } from "@/rules";
 import { formatNumber } from "@/ui/format";
 import { T } from "@/ui/Text";
-import { colors, shadows } from "@/ui/theme";
+import { colors, layers, shadows } from "@/ui/theme";
 import { EventPortrait } from "./EventPortrait";
 import { gains, scoreOf, withGain, type Score, type Tag } from "./pointTags";
 
@@ -87,7 +87,7 @@ const s = StyleSheet.create({
     gap: 6,
     alignItems: "flex-start",
     pointerEvents: "none",
-    zIndex: 900,
+    ...layers.points,
   },
   tag: {
     flexDirection: "row",

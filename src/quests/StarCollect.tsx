@@ -8,11 +8,11 @@ import { eventFullStars, eventInfo, eventTitle, type EventId, type TimedEvent } 
 import { Button } from "@/ui/buttons";
 import { Icon } from "@/ui/Glyph";
 import { measureInWindow } from "@/ui/measure";
-import { GamePopup, POPUP_INK, popupStyles } from "@/ui/popups/GamePopup";
+import { GamePopup, popupStyles } from "@/ui/popups/GamePopup";
 import { useRewardFlight } from "@/ui/rewards/rewardFlight";
 import { rewardTiles, RewardTiles, tokenTiles } from "@/ui/rewards/RewardTiles";
 import { T } from "@/ui/Text";
-import { radius, space } from "@/ui/theme";
+import { colors, radius, space } from "@/ui/theme";
 import { EventPortrait } from "./EventPortrait";
 import { progressNow, waitingStars, type Haul, type StarProgress } from "./starRewards";
 
@@ -146,7 +146,7 @@ const s = StyleSheet.create({
   },
   head: { flexDirection: "row", alignItems: "center", gap: space.md, padding: space.xs },
   headText: { flex: 1, gap: space.xs },
-  title: { color: POPUP_INK },
+  title: { color: colors.heading },
   tray: { borderRadius: 12 },
   stars: { flexDirection: "row", flexWrap: "wrap", gap: 2 },
   missing: { opacity: 0.25 },

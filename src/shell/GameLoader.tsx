@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { T } from "@/ui/Text";
-import { colors } from "@/ui/theme";
+import { colors, layers } from "@/ui/theme";
 import { loadingStatus } from "./loadingStatus";
 import { preloadImages } from "./preload";
 import { RockingIcon } from "@/ui/hud/RockingIcon";
@@ -62,7 +62,7 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, zIndex: 2000, elevation: 2000 },
+  screen: { ...StyleSheet.absoluteFill, ...layers.loader },
   ground: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
   track: {
     width: 220,

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-na
 import { scheduleOnRN } from "react-native-worklets";
 import { soft, usePulse } from "@/ui/motion";
 import { T } from "@/ui/Text";
-import { colors } from "@/ui/theme";
+import { colors, layers } from "@/ui/theme";
 import { RockingIcon } from "@/ui/hud/RockingIcon";
 import { goToScene, resetTravel, useTravel, type Scene } from "@/ui/travel";
 
@@ -92,7 +92,7 @@ function Curtain({ to }: { to: Scene }) {
 }
 
 const styles = StyleSheet.create({
-  curtain: { ...StyleSheet.absoluteFill, zIndex: 1000, elevation: 1000 },
+  curtain: { ...StyleSheet.absoluteFill, ...layers.curtain },
   ground: { flex: 1, alignItems: "center", justifyContent: "center", gap: 18, padding: 24 },
   track: {
     width: TRACK,

@@ -11,6 +11,7 @@ import { soft } from "@/ui/motion";
 import { Picture } from "@/ui/Picture";
 import { T } from "@/ui/Text";
 import { STUDIO_BG, STUDIO_LOGO } from "./studio";
+import { layers } from "@/ui/theme";
 
 const LOGO = 260;
 const START_ANYWAY_MS = 4_000;
@@ -76,8 +77,7 @@ const styles = StyleSheet.create({
   screen: {
     ...StyleSheet.absoluteFill,
     backgroundColor: STUDIO_BG,
-    zIndex: 3000,
-    elevation: 3000,
+    ...layers.intro,
   },
   middle: { flex: 1, alignItems: "center", justifyContent: "center" },
   logo: { width: LOGO, height: LOGO },

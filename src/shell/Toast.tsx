@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { setCoachTop, useCoach } from "@/ui/coach";
 import { T } from "@/ui/Text";
-import { colors, radius, space } from "@/ui/theme";
+import { colors, layers, radius, space } from "@/ui/theme";
 
 /** The game's one short message, drawn in whichever window is on top. */
 export function Toast({ host = "root" }: { host?: string }) {
@@ -40,9 +40,7 @@ const styles = StyleSheet.create({
     left: space.lg,
     right: space.lg,
     alignItems: "center",
-    // above the loader and the intro too: a start without network has to say so
-    zIndex: 10_000,
-    elevation: 10_000,
+    ...layers.toast,
     pointerEvents: "box-none",
   },
   label: {

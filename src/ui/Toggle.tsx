@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   pillOff: { backgroundColor: "#d5dbe6" },
   disabled: { opacity: 0.45 },
   labelOn: { color: "#1d7a3a", alignSelf: "flex-start", marginLeft: 14 },
-  labelOff: { color: "#6b7488", alignSelf: "flex-end", marginRight: 12 },
+  labelOff: { color: colors.slate, alignSelf: "flex-end", marginRight: 12 },
   // offsets count from inside the pill's border: this puts the knob's rim over the pill's own
   knob: {
     position: "absolute",

@@ -254,7 +254,7 @@ export const styles = StyleSheet.create({
     gap: 5,
   },
   title: { flexShrink: 1 },
-  titleOnWhite: { color: "#2c3a6a" },
+  titleOnWhite: { color: colors.navy },
   disc: {
     alignItems: "center",
     borderWidth: 3,

@@ -76,6 +76,7 @@ export const layers = {
   curtain: above(1000),
   loader: above(2000),
   intro: above(3000),
+  // a start without network has to say so
   toast: above(10_000),
 };
 

@@ -3,7 +3,6 @@ import { StyleSheet } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { isOwnName } from "../accountRules";
@@ -41,6 +40,6 @@ export function DeleteDialog({ me: { username }, onClose }: Props) {
 }
 
 const s = StyleSheet.create({
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   danger: { color: colors.redDark },
 });

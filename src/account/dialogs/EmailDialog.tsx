@@ -3,13 +3,12 @@ import { Pressable, StyleSheet } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { canDropEmail, emailProblem } from "../accountRules";
-import { SOFT_INK } from "../settingsParts";
 import { Dialog, ErrorText } from "./Dialog";
 import { Field } from "@/ui/Field";
 import { useSubmit } from "./useSubmit";
+import { colors } from "@/ui/theme";
 
 type Props = { me: PlayerState; onClose: () => void; onUnlink: () => void };
 
@@ -59,7 +58,7 @@ export function EmailDialog({ me: { username, account }, onClose, onUnlink }: Pr
 }
 
 const s = StyleSheet.create({
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   drop: { alignSelf: "center" },
-  soft: { color: SOFT_INK },
+  soft: { color: colors.slate },
 });

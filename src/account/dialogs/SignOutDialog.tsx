@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { waysBack } from "../accountRules";
@@ -48,7 +47,7 @@ export function SignOutDialog({ me: { username, account }, onClose }: Props) {
 }
 
 const s = StyleSheet.create({
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   danger: { color: colors.redDark },
   stay: { alignSelf: "center" },
 });

@@ -2,11 +2,11 @@ import { StyleSheet } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/buttons";
-import { POPUP_INK } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { methodName, type Method } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
 import { useSubmit } from "./useSubmit";
+import { colors } from "@/ui/theme";
 
 type Props = { me: PlayerState; method: Method; onClose: () => void };
 
@@ -29,4 +29,4 @@ export function UnlinkDialog({ me: { username, account }, method, onClose }: Pro
   );
 }
 
-const s = StyleSheet.create({ ink: { color: POPUP_INK } });
+const s = StyleSheet.create({ ink: { color: colors.heading } });

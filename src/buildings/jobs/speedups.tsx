@@ -200,7 +200,7 @@ const s = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 2,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
   },
   row: {
     flexDirection: "row",
@@ -210,7 +210,7 @@ const s = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 2,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
     ...shadows.small,
   },
   text: { flex: 1, gap: 2 },

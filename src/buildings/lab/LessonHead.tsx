@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { RESEARCH } from "@/rules";
 import { CloseMark } from "@/ui/CloseMark";
 import { T } from "@/ui/Text";
-import { isShort, space } from "@/ui/theme";
+import { colors, isShort, space } from "@/ui/theme";
 import { SkillMedal } from "./SkillIcon";
 
 type Props = { skill: string; level: number; onClose: () => void };
@@ -43,6 +43,6 @@ const s = StyleSheet.create({
     marginBottom: space.xs,
   },
   ringMax: { borderColor: "#c98a12", backgroundColor: "#ffd84a" },
-  level: { color: "#c9d3e6" },
+  level: { color: colors.pale },
   close: { top: 10, right: 10 },
 });

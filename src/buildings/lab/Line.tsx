@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { keepNumber } from "./keepNumber";
@@ -51,8 +50,8 @@ const s = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: "#ecdcaa",
   },
-  label: { flex: 1, color: POPUP_INK },
+  label: { flex: 1, color: colors.heading },
   missing: { color: colors.red },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   gain: { color: colors.greenDark },
 });

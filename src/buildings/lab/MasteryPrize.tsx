@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { AVATARS, BIOME_MASTERY_AVATARS, BIOMES, masteryKey } from "@/rules";
 import { Avatar } from "@/ui/Avatar";
-import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/Text";
-import { space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 
 /** The portrait that comes with mastering a biome; nothing for any other lesson. */
 export function MasteryPrize({ skill }: { skill: string }) {
@@ -39,5 +38,5 @@ const s = StyleSheet.create({
   },
   text: { flex: 1, gap: 2 },
   name: { color: "#7a5200" },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
 });

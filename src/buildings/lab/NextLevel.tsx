@@ -5,7 +5,6 @@ import { RESEARCH, researchLevelPower, type ResourceType } from "@/rules";
 import { formatCompact, formatDuration } from "@/ui/format";
 import { Glyph, Mark } from "@/ui/Glyph";
 import { ProgressBar } from "@/ui/meters";
-import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { Plus } from "../sheet/rows";
@@ -82,4 +81,4 @@ function Running({ job: { toLevel, startedAt, completesAt } }: { job: ResearchJo
   );
 }
 
-const s = StyleSheet.create({ ink: { color: POPUP_INK } });
+const s = StyleSheet.create({ ink: { color: colors.heading } });

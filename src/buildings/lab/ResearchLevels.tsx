@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { RESEARCH, researchLevelPower } from "@/rules";
 import { formatCompact } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
-import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { bonusLabel, bonusValue } from "./lessonNeeds";
@@ -61,6 +60,6 @@ const s = StyleSheet.create({
   level: { gap: 6 },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   dim: { opacity: 0.55 },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   next: { color: colors.greenDark },
 });

@@ -9,7 +9,6 @@ import { Button } from "@/ui/buttons";
 import { CoachScrollView, CoachSpot } from "@/ui/coach";
 import { formatDuration } from "@/ui/format";
 import { GameWindow } from "@/ui/GameWindow";
-import { POPUP_INK } from "@/ui/popups/popupStyles";
 import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
 import { CardBackdrop } from "@/ui/WindowCard";
 import { T } from "@/ui/Text";
@@ -173,7 +172,7 @@ const s = StyleSheet.create({
     backgroundColor: "#eef1f7",
   },
   toggleOn: { borderColor: colors.greenDark, backgroundColor: colors.green },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   white: { color: colors.white },
   done: { color: colors.greenDark },
 });

@@ -12,7 +12,7 @@ import { BuildersAtWork } from "./BuildersAtWork";
 import { Extras } from "./Extras";
 import { BuildingPicture } from "./BuildingPicture";
 import { levelOf, ownJob, prices, requirements } from "./nextLevel";
-import { Check, Eye, GainRow, HEADING, MISSING, Plus, Row } from "./rows";
+import { Check, Eye, GainRow, Plus, Row } from "./rows";
 import { SpeedupButton } from "../jobs/speedups";
 import { effect, upgradeGains } from "../upgradeRules";
 import { WallGuards } from "../WallGuards";
@@ -148,10 +148,10 @@ const s = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 2.5,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
   },
-  heading: { color: HEADING },
-  needs: { color: MISSING, marginTop: space.xs },
+  heading: { color: colors.heading },
+  needs: { color: colors.missing, marginTop: space.xs },
   centered: { alignSelf: "center" },
   showcase: { gap: space.sm },
   stage: {

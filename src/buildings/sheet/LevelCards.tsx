@@ -7,7 +7,7 @@ import { Icon } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
 import type { Level } from "./nextLevel";
-import { GainRow, HEADING } from "./rows";
+import { GainRow } from "./rows";
 
 /** Fills the sheet. All the cards of the Playhouse are over a thousand views; they follow a moment later. */
 const AT_ONCE = 5;
@@ -88,7 +88,7 @@ function LevelCard({ entry, complete, next, building }: CardProps) {
 }
 
 const s = StyleSheet.create({
-  purple: { color: HEADING },
+  purple: { color: colors.heading },
   more: {
     alignSelf: "center",
     paddingVertical: 6,
@@ -96,7 +96,7 @@ const s = StyleSheet.create({
     borderRadius: 16,
     borderWidth: 2,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
   },
   card: {
     gap: 6,
@@ -104,7 +104,7 @@ const s = StyleSheet.create({
     borderRadius: radius.md,
     borderWidth: 2.5,
     borderColor: colors.parchmentDeep,
-    backgroundColor: "#fff7df",
+    backgroundColor: colors.paper,
   },
   complete: { opacity: 0.8 },
   next: { borderColor: colors.greenDark },

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { Pressy } from "@/ui/anim";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { HEADING } from "./rows";
 
 const TABS = { info: "INFO", levels: "LEVELS" };
 export type SheetTab = keyof typeof TABS;
@@ -40,8 +39,8 @@ const s = StyleSheet.create({
   strip: { flexDirection: "row", zIndex: 1, backgroundColor: "#cdd3e2" },
   tab: { flex: 1, alignItems: "center", paddingVertical: 8 },
   active: { backgroundColor: colors.white },
-  label: { color: HEADING },
-  resting: { color: "#6b7488" },
+  label: { color: colors.heading },
+  resting: { color: colors.slate },
   notch: {
     position: "absolute",
     bottom: -6,

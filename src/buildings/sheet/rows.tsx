@@ -8,8 +8,6 @@ import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import type { Gain } from "../upgradeRules";
 
-export const HEADING = "#3b3a7c";
-export const MISSING = "#c8323a";
 const GROWS = "#2fbf3a";
 
 type RowProps = {
@@ -63,7 +61,7 @@ export function GainRow({ gain: { icon, label, value } }: { gain: Gain }) {
 export function Check({ ok }: { ok: boolean }) {
   return (
     <View style={s.check} role="img" aria-label={ok ? "Done" : "Missing"}>
-      <Mark mark={ok ? "check" : "close"} size={28} color={ok ? GROWS : MISSING} />
+      <Mark mark={ok ? "check" : "close"} size={28} color={ok ? GROWS : colors.missing} />
     </View>
   );
 }
@@ -116,7 +114,7 @@ const s = StyleSheet.create({
     justifyContent: "space-between",
   },
   label: { flexShrink: 1 },
-  missing: { color: MISSING },
+  missing: { color: colors.missing },
   grows: {
     color: GROWS,
     textShadowColor: "#0c4a12",

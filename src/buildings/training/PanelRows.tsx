@@ -3,8 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 
-export const TRAIN_INK = "#2c3a6a";
-
 /** The least width of the panel's button. */
 export const BUTTON_WIDTH = { minWidth: 210 };
 
@@ -80,7 +78,7 @@ const s = StyleSheet.create({
     paddingHorizontal: space.md,
   },
   titles: { flex: 1 },
-  ink: { color: TRAIN_INK },
+  ink: { color: colors.navy },
   sub: { flexDirection: "row", alignItems: "center", gap: space.xs },
   name: { flexShrink: 1 },
   middle: { height: 46, justifyContent: "center", paddingHorizontal: space.md },

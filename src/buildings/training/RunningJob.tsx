@@ -8,7 +8,7 @@ import { formatDuration, formatNumber } from "@/ui/format";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { SpeedupSheet } from "../jobs/speedups";
-import { BUTTON_WIDTH, ButtonText, Clock, PanelRows, Sub, TRAIN_INK } from "./PanelRows";
+import { BUTTON_WIDTH, ButtonText, Clock, PanelRows, Sub } from "./PanelRows";
 
 /** The babies in training, and the way to hurry them. */
 export function RunningJob({ job }: { job: TrainJob }) {
@@ -52,7 +52,7 @@ export function RunningJob({ job }: { job: TrainJob }) {
 }
 
 const s = StyleSheet.create({
-  ink: { color: TRAIN_INK },
+  ink: { color: colors.navy },
   track: {
     height: 22,
     padding: 3,

@@ -5,7 +5,6 @@ import { Pressy } from "@/ui/anim";
 import { formatNumber } from "@/ui/format";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
-import { TRAIN_INK } from "./PanelRows";
 import type { Source } from "./trainRules";
 
 type Props = {
@@ -73,6 +72,6 @@ const s = StyleSheet.create({
     backgroundColor: colors.white,
   },
   active: { borderColor: "#523a9e", backgroundColor: "#7b5cd6" },
-  ink: { color: TRAIN_INK },
+  ink: { color: colors.navy },
   onActive: { color: colors.white },
 });

@@ -100,7 +100,7 @@ export function Notch() {
 const s = StyleSheet.create({
   frame: { backgroundColor: GROUND, overflow: "hidden" },
   card: { paddingVertical: 6, paddingHorizontal: 4, gap: 2 },
-  line: { color: "#c9d3e6" },
+  line: { color: colors.pale },
   stats: { flexDirection: "row", marginTop: 4, paddingHorizontal: 20 },
   // long words get more room than short ones
   stat: { flexGrow: 1, alignItems: "center" },

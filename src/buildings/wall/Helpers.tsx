@@ -4,7 +4,7 @@ import type { PlayerState } from "@/client/records/player";
 import { troopCount } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { formatNumber } from "@/ui/format";
-import { POPUP_INK, popupStyles } from "@/ui/popups/GamePopup";
+import { popupStyles } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { bedsUsed, HelpersSheet } from "../helpers";
@@ -53,7 +53,7 @@ export function Helpers({ me }: { me: PlayerState }) {
 
 const s = StyleSheet.create({
   body: { gap: space.sm, padding: space.md },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   box: {
     alignItems: "center",
     gap: 2,
@@ -61,7 +61,7 @@ const s = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 2.5,
     borderColor: colors.outline,
-    backgroundColor: "#faf3dc",
+    backgroundColor: colors.cream,
   },
   group: {
     flexDirection: "row",
@@ -71,7 +71,7 @@ const s = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 2.5,
     borderColor: colors.outline,
-    backgroundColor: "#faf3dc",
+    backgroundColor: colors.cream,
   },
   name: { flex: 1 },
 });

@@ -6,7 +6,7 @@ import { BIOME_INFO, BUILDINGS, castleDefense } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
-import { POPUP_INK, popupStyles } from "@/ui/popups/GamePopup";
+import { popupStyles } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { levelOf } from "../sheet/nextLevel";
@@ -166,7 +166,7 @@ function HeroChoice({ hero, home, chosen, disabled, onPress }: ChoiceProps) {
 
 const s = StyleSheet.create({
   body: { gap: space.md, paddingBottom: space.lg },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   good: { color: colors.greenDark },
   grey: { color: "#7c8296" },
   strength: {
@@ -233,7 +233,7 @@ const s = StyleSheet.create({
     borderWidth: 2.5,
     borderBottomWidth: 5,
     borderColor: colors.outline,
-    backgroundColor: "#faf3dc",
+    backgroundColor: colors.cream,
   },
   chosen: { backgroundColor: "#c9efb2" },
   frame: {

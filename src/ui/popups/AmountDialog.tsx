@@ -17,7 +17,6 @@ import { AmountSlider } from "./AmountSlider";
 import { amountNote, mostOf, openingCount, priceOf, type AmountMode } from "./amounts";
 import { Backdrop } from "./GamePopup";
 import { ItemMedal, lootLines } from "./medals";
-import { POPUP_INK } from "./popupStyles";
 import { tokenName } from "./tokens";
 
 export { amountNote } from "./amounts";
@@ -159,11 +158,11 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
   },
-  owned: { color: "#c9d3e6" },
+  owned: { color: colors.pale },
   medal: { position: "absolute", top: -MEDAL_RISE, left: 0, right: 0, alignItems: "center" },
   body: { padding: space.lg, gap: space.md },
   refusal: { color: colors.redDark },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   note: { color: "#9aa3b5" },
   price: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 5 },
   rule: { height: 1.5, backgroundColor: "#c5cfdc" },

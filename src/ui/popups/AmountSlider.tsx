@@ -4,7 +4,6 @@ import { THUMB } from "../slide";
 import { SlideArea } from "../SlideArea";
 import { T } from "../Text";
 import { colors } from "../theme";
-import { POPUP_INK } from "./popupStyles";
 
 type Props = { value: number; min?: number; max: number; onChange: (value: number) => void };
 
@@ -95,5 +94,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "none",
   },
-  chevron: { color: POPUP_INK, top: -2 },
+  chevron: { color: colors.heading, top: -2 },
 });

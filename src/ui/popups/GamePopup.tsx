@@ -10,9 +10,8 @@ import { T } from "../Text";
 import { colors, shadows, space } from "../theme";
 import { TouchWall } from "../TouchWall";
 import { ItemMedal } from "./medals";
-import { POPUP_INK } from "./popupStyles";
 
-export { POPUP_INK, popupStyles } from "./popupStyles";
+export { popupStyles } from "./popupStyles";
 export { PopupTabs, type PopupTab } from "./PopupTabs";
 
 type PopupProps = {
@@ -159,10 +158,10 @@ const styles = StyleSheet.create({
   },
   tall: { height: "86%" },
   head: { alignItems: "center", paddingVertical: 10, backgroundColor: "#fbfbff" },
-  title: { maxWidth: "72%", color: POPUP_INK },
+  title: { maxWidth: "72%", color: colors.heading },
   // the active tab's notch pokes into the body
   tabs: { zIndex: 1 },
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   back: { position: "absolute", top: 4, left: 14, zIndex: 2 },
 
   stat: { flexDirection: "row", alignItems: "center", gap: 8 },
@@ -173,7 +172,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 10,
     padding: 8,
-    backgroundColor: "#faf3dc",
+    backgroundColor: colors.cream,
     borderRadius: 12,
     borderWidth: 2.5,
     borderBottomWidth: 5,

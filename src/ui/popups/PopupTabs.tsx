@@ -4,7 +4,7 @@ import { Icon } from "../Glyph";
 import type { IconName } from "../icons";
 import { T } from "../Text";
 import { colors, isNarrow } from "../theme";
-import { POPUP_INK, popupStyles, RULE } from "./popupStyles";
+import { popupStyles, RULE } from "./popupStyles";
 
 export type PopupTab<Key extends string = string> = {
   key: Key;
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   tabStacked: { flexDirection: "column", gap: 1 },
   tabSeparated: { borderLeftWidth: 1, borderLeftColor: RULE },
   tabActive: { backgroundColor: colors.white },
-  tabLabel: { color: POPUP_INK, flexShrink: 1 },
+  tabLabel: { color: colors.heading, flexShrink: 1 },
   notch: {
     position: "absolute",
     bottom: -9,

@@ -6,8 +6,8 @@ import { Icon } from "../Glyph";
 import { T } from "../Text";
 import { priceOf } from "./amounts";
 import { ItemRow, useTightRows } from "./GamePopup";
-import { POPUP_INK } from "./popupStyles";
 import { tokenName } from "./tokens";
+import { colors } from "../theme";
 
 type Props = { item: string; onUse: () => void; onBuy: () => void };
 
@@ -44,6 +44,6 @@ export function TokenRow({ item, onUse, onBuy }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ink: { color: POPUP_INK },
+  ink: { color: colors.heading },
   price: { flexDirection: "row", alignItems: "center", gap: 2 },
 });

@@ -6,7 +6,7 @@ import { T } from "../Text";
 import { colors } from "../theme";
 import { GamePopup, Stat } from "./GamePopup";
 import { milkStats } from "./needs";
-import { POPUP_INK, popupStyles } from "./popupStyles";
+import { popupStyles } from "./popupStyles";
 import { KegBar, Required } from "./Required";
 import { TokenList, useTokenDialog } from "./TokenList";
 import { BREW_TOKENS } from "./tokens";
@@ -42,7 +42,7 @@ function Popup({ need, onClose, live }: Props & { live: Live }) {
       tabs={
         <View style={[popupStyles.strip, styles.keg]}>
           <Icon name="brew" size={40} />
-          <T display size={24} style={{ color: over ? colors.goldDark : POPUP_INK }}>
+          <T display size={24} style={{ color: over ? colors.goldDark : colors.heading }}>
             {`${formatNumber(milk)}/${formatNumber(live.cap)}`}
           </T>
         </View>

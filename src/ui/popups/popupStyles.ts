@@ -1,9 +1,6 @@
 import { StyleSheet } from "react-native";
 import { colors, space } from "../theme";
 
-/** Titles, labels and numbers on the popups' light ground. */
-export const POPUP_INK = "#3a3470";
-
 export const RULE = "#c9cfdc";
 
 /** For bodies that screens build themselves. */
