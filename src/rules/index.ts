@@ -44,6 +44,7 @@ export * from "./monsters";
 export * from "./nodes";
 export * from "./notifications";
 export * from "./numbers";
+export * from "./offers";
 export * from "./power";
 export * from "./production";
 export * from "./protection";
