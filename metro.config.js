@@ -4,6 +4,11 @@ const config = getDefaultConfig(__dirname);
 // the music track; the bundler does not know this ending by itself
 config.resolver.assetExts.push("ogg");
 
+// A module runs when it is first used, not when the app starts. The login screen shows without the game behind it.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // the gallery of the kit's pieces is for developers and tests; a release has no such screen
 if (process.env.NODE_ENV === "production" && !process.env.WITH_GALLERY) {
   const gallery = /[\\/]src[\\/](routes[\\/]gallery\.tsx|ui[\\/]gallery[\\/].*)$/;

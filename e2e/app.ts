@@ -1,3 +1,5 @@
+import fs from "node:fs";
+
 import { chromium, type Browser, type BrowserContext, type Page } from "playwright-core";
 
 import { startDevServer } from "../devserver/server";
@@ -6,6 +8,7 @@ export const PHONE = { width: 360, height: 740 };
 
 /** The built app on a stand-in server of its own, in a phone-sized Chromium. */
 export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
+  if (!fs.existsSync(files)) throw new Error(`${files} is missing: run npm run build:web first`);
   // first: a missing browser must not leave a server running, which would keep the tests from ending
   const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const server = await startDevServer({ port: 0, files });

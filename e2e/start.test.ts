@@ -34,7 +34,7 @@ test("a link leads to its screen, and a server that stumbles at first is asked a
   await app.dev("fault", { path: "/me", status: 503 });
   await page.goto(`${app.url}/clan`);
   await page.getByTestId("studio-intro").click();
-  await page.getByText("Still looking for your Playhouse…").waitFor();
+  await page.getByText("The server can't be reached. Still trying…").waitFor();
   // long before the loader would give up
   await page.getByTestId("game-loader").waitFor({ state: "detached", timeout: 15_000 });
   await page.getByTestId("close").click();

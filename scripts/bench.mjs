@@ -18,12 +18,18 @@ function run(args) {
 }
 
 function benches(folder) {
-  const files = fs
-    .readdirSync(folder)
-    .filter((file) => /\.ts$/.test(file) && !HELPERS.includes(file));
-  const names = files.map((file) => file.slice(0, -3));
-  return names.filter((name) => chosen.length === 0 || chosen.includes(name));
+  const files = fs.readdirSync(folder).filter((file) => /\.ts$/.test(file));
+  return files.filter((file) => !HELPERS.includes(file)).map((file) => file.slice(0, -3));
 }
+const ofRules = benches("bench");
+const ofApp = benches("bench/app");
+const known = [...ofRules, ...ofApp];
+const unknown = chosen.filter((name) => !known.includes(name));
+if (unknown.length > 0) {
+  console.error(`No bench is called ${unknown.join(", ")}. There are: ${known.join(", ")}`);
+  process.exit(1);
+}
+const wanted = (name) => chosen.length === 0 || chosen.includes(name);
 
 function compile(source, options) {
   const outfile = `build/bench/${source.slice("bench/".length, -3)}.cjs`;
@@ -31,16 +37,16 @@ function compile(source, options) {
   return outfile;
 }
 
-for (const name of benches("bench")) {
+for (const name of ofRules.filter(wanted)) {
   const outfile = compile(`bench/${name}.ts`);
   // the phone's script engine has no just-in-time compiler
   run(["--jitless", "--no-expose-wasm", outfile]);
 }
 
-const ofApp = benches("bench/app");
-if (ofApp.length > 0) {
+if (ofApp.some(wanted)) {
   process.env.CHROMIUM_PATH = ensureChromium();
   for (const build of ["web", "android", "bare"]) run(["scripts/build.mjs", build]);
-  for (const name of ofApp) run([compile(`bench/app/${name}.ts`, { packages: "external" })]);
+  for (const name of ofApp.filter(wanted))
+    run([compile(`bench/app/${name}.ts`, { packages: "external" })]);
 }
 process.exit(failures ? 1 : 0);

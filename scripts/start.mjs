@@ -2,6 +2,7 @@
 import { spawn } from "node:child_process";
 import fs from "node:fs";
 import net from "node:net";
+import { parseEnv } from "node:util";
 
 import { ensurePackages } from "./packages.mjs";
 
@@ -47,9 +48,8 @@ function run(name, args, env) {
 }
 
 function ownServer() {
-  const lines = fs.existsSync(".env") ? fs.readFileSync(".env", "utf8").split("\n") : [];
-  const line = lines.find((text) => text.startsWith("EXPO_PUBLIC_API_URL="));
-  return process.env.EXPO_PUBLIC_API_URL || line?.split("=")[1].trim();
+  const settings = fs.existsSync(".env") ? parseEnv(fs.readFileSync(".env", "utf8")) : {};
+  return process.env.EXPO_PUBLIC_API_URL || settings.EXPO_PUBLIC_API_URL;
 }
 
 let apiUrl = ownServer();
@@ -70,6 +70,8 @@ const app = run("app", ["node_modules/expo/bin/cli", "start", "--port", appPort]
   EXPO_PUBLIC_API_URL: apiUrl,
   EXPO_OFFLINE: "1",
   EXPO_NO_TELEMETRY: "1",
+  // else it downloads tools for a debugger
+  EXPO_UNSTABLE_HEADLESS: "1",
   BROWSER: "none",
 });
 
@@ -87,6 +89,17 @@ while (!ready && !ending) {
     (reply) => reply.ok,
     () => false,
   );
+}
+
+/** The first build takes a while, and would be an empty page in the browser. */
+async function buildFirstPage() {
+  const page = await (await fetch(url)).text();
+  for (const [, script] of page.matchAll(/<script src="([^"]+)"/g))
+    await (await fetch(new URL(script, url))).arrayBuffer();
+}
+if (!ending) {
+  console.log("Building the app for the browser…");
+  await buildFirstPage().catch(() => {});
 }
 if (!ending)
   console.log(`Snoozle Burrowlands is open at ${url} (server: ${apiUrl}). Ctrl-C ends both.`);

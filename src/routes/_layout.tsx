@@ -7,7 +7,7 @@ import * as SplashScreen from "expo-splash-screen";
 import { memo, useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
+import { ReducedMotionConfig, ReduceMotion, useReducedMotion } from "react-native-reanimated";
 import { setUsageStats, trackScreen } from "@/client/phone/analytics";
 import { withCrashReports } from "@/client/phone/crashReports";
 import { useSettings } from "@/client/phone/deviceSettings";
@@ -88,7 +88,7 @@ function RootLayout() {
   if (!ready) return <View style={styles.dark} testID="starting" />;
   return (
     <GestureHandlerRootView style={styles.ground}>
-      <ReducedMotionConfig mode={ReduceMotion.Never} />
+      <AllMotion />
       <ThemeProvider value={theme}>
         <WindowScale>
           <StatusBar barStyle="light-content" />
@@ -103,6 +103,9 @@ function RootLayout() {
     </GestureHandlerRootView>
   );
 }
+
+/** With less motion timed scenes would jump to their end. Where the phone asks for none, there is nothing to say. */
+const AllMotion = () => useReducedMotion() && <ReducedMotionConfig mode={ReduceMotion.Never} />;
 
 /** A leaf of its own: a new path must not draw the whole game anew. */
 function ScreenViews() {

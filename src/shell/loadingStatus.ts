@@ -22,7 +22,8 @@ export function loadingStatus({ images, world, city, player, late }: Loading) {
 }
 
 function lineFor({ images, world, player }: Pick<Loading, "images" | "world" | "player">) {
+  // a start that gets this far without a player has not reached the server
+  if (!player) return "The server can't be reached. Still trying…";
   if (images < 1) return "Waking up the babies…";
-  if (!world) return "Warming the milk…";
-  return player ? "Stacking the blocks…" : "Still looking for your Playhouse…";
+  return world ? "Stacking the blocks…" : "Warming the milk…";
 }

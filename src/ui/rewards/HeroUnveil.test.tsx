@@ -5,7 +5,12 @@ import { HeroUnveil } from "./HeroUnveil";
 jest.mock("@/client/phone/haptics");
 jest.mock("@/client/phone/sounds");
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  // nobody watches: five frames a second are enough
+  const frame = (draw: FrameRequestCallback) => Number(setTimeout(() => draw(Date.now()), 200));
+  jest.spyOn(globalThis, "requestAnimationFrame").mockImplementation(frame);
+});
 afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
