@@ -1,10 +1,11 @@
-import { readdirSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import sharp from "sharp";
 
 import { figure, looks, part, svg } from "./blocks/figure";
 import { CATALOG } from "./catalog";
 import { flatWebp, rasterize } from "./files";
+import { pictureTable } from "./pictureTable";
 import { soldier } from "./pictures/troops/soldier";
 
 const GAME = join(__dirname, "../assets/game");
@@ -26,6 +27,9 @@ test("every picture of the catalog lies in the app at its size, and nothing else
   );
   expect(found.sort()).toEqual(wanted.sort());
 });
+
+test("the app's table of pictures is that of the catalog", () =>
+  expect(readFileSync(join(__dirname, "../src/ui/pictures.ts"), "utf8")).toBe(pictureTable()));
 
 test("the same source gives the same file, whatever was drawn before", async () => {
   const draw = () => svg(CATALOG.troops.soldier, "soldier", soldier);

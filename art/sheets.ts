@@ -6,13 +6,16 @@ import { CATALOG, type Picture } from "./catalog";
 import { tones } from "./blocks/tones";
 import { FONT, rasterize } from "./files";
 
-const GROUNDS = { grass: tones.grass.base, parchment: "#fbe9c0", night: "#1a1030" };
+export const GROUNDS = { grass: tones.grass.base, parchment: "#fbe9c0", night: "#1a1030" };
+export type Ground = keyof typeof GROUNDS;
+
 /** Fits the window of a picture viewer, pixel for pixel. */
 const PAGE = { width: 1200, height: 1000 };
 const GAP = 14;
 const LABEL = 22;
+
 /** Heights in points at which the game draws a picture, from its smallest place to a large one. */
-function drawnHeights(path: string, { width, height }: Picture): number[] {
+export function drawnHeights(path: string, { width, height }: Picture): number[] {
   const wide = (points: number) => Math.round((points * height) / width);
   if (path.startsWith("icons/mystery")) return [56, 160];
   if (path.startsWith("monsters/titan_")) return [60, 160];

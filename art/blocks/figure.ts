@@ -1,5 +1,6 @@
 import { oval } from "./outlines";
 import { girth, moved, type Placing, type Point, round, transform } from "./path";
+import { grid, nameTag } from "./ruler";
 import { INK, type Tone, type ToneName, tones } from "./tones";
 
 /** One form of a figure. Parts are listed from back to front. */
@@ -74,19 +75,24 @@ function idFor(name: string): string {
   return count === 1 ? name : `${name}-${count}`;
 }
 
-/** The whole picture as a document of so many pixels. */
+/** For artists at work: each part tells its name. */
+let named = false;
+
+/** The whole picture as a document of so many pixels; with a grid to measure it by, if asked for. */
 export function svg(
   canvas: { width: number; height: number; pixels: readonly [width: number, height: number] },
   title: string,
   draw: () => string,
+  withGrid = false,
 ): string {
   taken = new Map();
+  named = withGrid;
   const [width, height] = canvas.pixels;
   // pixels are whole numbers, so the shape may differ from the canvas's by a hair
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${canvas.width} ${canvas.height}" width="${width}" height="${height}" preserveAspectRatio="none">
   <!-- ${title} -->
 ${draw()}
-</svg>
+${withGrid ? grid(canvas.width, canvas.height) : ""}</svg>
 `;
 }
 
@@ -162,7 +168,7 @@ ${defs.join("\n")}
   <g fill="${ink}" stroke="${ink}" stroke-width="${2 * look.contour}" stroke-linejoin="round" stroke-linecap="round">
 ${contour.join("\n")}
   </g>
-${forms.join("\n")}`;
+${forms.join("\n")}${named ? shapes.map(nameTag).join("") : ""}`;
 }
 
 /** The parts moved, scaled, turned or mirrored; their lines keep the figure's widths. */

@@ -1,6 +1,6 @@
 import type { March } from "@/client/records/trips";
 import { emptyTroops, type TroopType } from "@/rules";
-import { PICTURE_SIZES } from "@/ui/pictureSizes";
+import { MAP_ATLAS } from "@/ui/mapAtlas";
 import { colors } from "@/ui/theme";
 import { FIGURE_DRAWINGS, TRIP_COLORS } from "./drawings";
 import { fight, fightStartsAt } from "./fight";
@@ -38,9 +38,9 @@ test("figures are made of pictures that exist", () => {
     fight(trip(), { x: 100, y: 50 }, 84),
   ];
   const names = new Set([0, 500, 1000].flatMap((ms) => shown(piecesAt(figures, ms))));
-  expect(
-    [...names].filter((name) => !(name in PICTURE_SIZES) && !(name in FIGURE_DRAWINGS)),
-  ).toEqual([]);
+  expect([...names].filter((name) => !(name in MAP_ATLAS) && !(name in FIGURE_DRAWINGS))).toEqual(
+    [],
+  );
   expect(names.size).toBeGreaterThan(15);
 });
 
