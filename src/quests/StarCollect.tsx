@@ -7,10 +7,9 @@ import type { PlayerState } from "@/client/records/player";
 import { eventFullStars, eventInfo, eventTitle, type EventId, type TimedEvent } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { Icon } from "@/ui/Glyph";
-import { measureInWindow } from "@/ui/measure";
 import { GamePopup, popupStyles } from "@/ui/popups/GamePopup";
-import { useRewardFlight } from "@/ui/rewards/rewardFlight";
-import { rewardTiles, RewardTiles, tokenTiles } from "@/ui/rewards/RewardTiles";
+import { medalsInPlace, useRewardFlight } from "@/ui/rewards/rewardFlight";
+import { RewardTiles, tokenTiles } from "@/ui/rewards/RewardTiles";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
 import { EventPortrait } from "./EventPortrait";
@@ -62,18 +61,13 @@ function Popup({ haul: { stars, reward, tokens }, progress, event, onClose }: Po
 
   async function collect() {
     setBusy(true);
-    const medals = await Promise.all(
-      rewardTiles(reward).map(async ({ key, medal }) => {
-        const from = await measureInWindow(views.get(key));
-        return from ? [{ key, medal, from }] : [];
-      }),
-    );
+    const medals = await medalsInPlace(reward, views);
     const done = await claimAll(event.id, stars);
     setBusy(false);
     if (!done || useGame.getState().starPopup !== event.id) return;
     setCollected(true);
     haptic("success");
-    launch(medals.flat());
+    launch(medals);
   }
 
   const several = stars.length > 1;

@@ -10,8 +10,8 @@ import { lootLines } from "../popups/medals";
 import { Confetti } from "../rewards/Confetti";
 import { HeroUnveil, MysteryFigure, MysteryStage } from "../rewards/HeroUnveil";
 import { LootReveal } from "../rewards/LootReveal";
-import { measureInWindow, useRewardFlight } from "../rewards/rewardFlight";
-import { rewardTiles, RewardTiles } from "../rewards/RewardTiles";
+import { medalsInPlace, useRewardFlight } from "../rewards/rewardFlight";
+import { RewardTiles } from "../rewards/RewardTiles";
 import { exampleHero } from "./parts/player";
 import { Shelf } from "./parts/Shelf";
 
@@ -40,14 +40,7 @@ export default function Rewards() {
     <Button small variant="purple" title={name} onPress={() => setPlaying(name)} />
   );
 
-  async function fly() {
-    const items = [];
-    for (const { key, medal } of rewardTiles(REWARD)) {
-      const from = await measureInWindow(views.get(key));
-      if (from) items.push({ key, medal, from });
-    }
-    launch(items);
-  }
+  const fly = async () => launch(await medalsInPlace(REWARD, views));
 
   return (
     <>

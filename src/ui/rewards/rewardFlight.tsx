@@ -10,12 +10,14 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import type { Reward } from "@/rules";
 import { Icon } from "../Glyph";
 import { measureInWindow, type WindowRect } from "../measure";
 import { spring } from "../motion";
 import { T } from "../Text";
 import { colors } from "../theme";
 import { centred } from "./glow";
+import { rewardTiles } from "./RewardTiles";
 
 export { measureInWindow, type WindowRect } from "../measure";
 
@@ -24,6 +26,20 @@ type Point = { x: number; y: number };
 /** A medal on its way, and the tile in the window that it leaves. */
 export type FlightItem = { key: string; medal: ReactNode; from: WindowRect };
 type Flight = { id: number; items: FlightItem[]; origin: Point };
+
+/** A reward's medals where `RewardTiles` shows them: `views` holds its tiles. */
+export async function medalsInPlace(
+  reward: Reward,
+  views: Map<string, View>,
+): Promise<FlightItem[]> {
+  const medals = await Promise.all(
+    rewardTiles(reward).map(async ({ key, medal }) => {
+      const from = await measureInWindow(views.get(key));
+      return from ? [{ key, medal, from }] : [];
+    }),
+  );
+  return medals.flat();
+}
 
 const POP_MS = 230;
 const FLIGHT_MS = 620;
