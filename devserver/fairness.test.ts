@@ -1,6 +1,7 @@
 import type { PlayerState } from "@/client/records/player";
 import type { ClanView } from "@/client/records/clans";
 import type { CribState } from "@/client/records/crib";
+import type { Report } from "@/client/records/reports";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
 import { startDevServer } from "./server";
@@ -87,6 +88,26 @@ test("a clan outlives players who asked to join and are gone", async () => {
   await asking.post("/account/delete", { confirm: asking.state.username });
   expect(await leader.get<ClanView>("/clan")).toMatchObject({ requests: [] });
   expect((await leader.get("/me")).clan).toMatchObject({ requests: 0 });
+});
+
+test("peekers see another clan's babies in the crib", async () => {
+  const leader = await lord();
+  await found(leader, true);
+  await client.dev("crib", { fight: true });
+  const { hold } = await leader.get<CribState>("/crib");
+  const targetId = hold!.objectId;
+  const stranger = await lord();
+  await expect(stranger.post("/scout", { targetId })).rejects.toThrow("nobody to peek at");
+
+  const { troops, heroIds } = leader;
+  await leader.post("/marches", { targetId, troops, heroIds, purpose: "rally", waitMin: 1 });
+  await client.dev("clock", { ms: HOUR_MS });
+  await expect(leader.post("/scout", { targetId })).rejects.toThrow("your own");
+  await stranger.post("/scout", { targetId });
+  await client.dev("clock", { ms: 10 * MINUTE_MS });
+  const [{ body }] = await stranger.get<Report[]>("/reports");
+  const crib = { since: expect.any(Number) };
+  expect(body).toMatchObject({ type: "scout", role: "scout", intel: { troops, crib } });
 });
 
 test("the crib goes to the rally that stays in it, not to one that went home", async () => {

@@ -1,35 +1,52 @@
 import type { ScoutIntel } from "@/client/records/reports";
+import type { WorldObject } from "@/client/records/world";
 import {
   LOOTABLE_RESOURCES,
   castleDefense,
   distance,
+  emptyTroops,
   fightBlocker,
   hideoutCapacity,
   hospitalCapacity,
+  huntPower,
   protectedAmount,
   scoutDurationSec,
   troopTotal,
 } from "@/rules";
-import { countUp, effects } from "../city/wealth";
+import { addTroops, countUp, effects } from "../city/wealth";
 import { type Game, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";
 import { refuse, refuseFor } from "../link/http";
 import { powerOf } from "../players";
+import { holders } from "../quests/cribFight";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, setOut } from "./journeys";
+import { heroesOn } from "./tripHeroes";
 import { freeSlot, guardsAt } from "./tripLists";
 
-/** Sends a peeker to another Playhouse. */
+/** Whoever lives in a Playhouse, or leads the babies in the crib. */
+function hostOf(game: Game, { kind, ownerId }: WorldObject): Player | undefined {
+  if (kind !== "crib") return game.players.get(ownerId ?? NaN);
+  const [lead] = holders(game);
+  return lead && leaderOf(game, lead);
+}
+
+/** Sends a peeker to another Playhouse, or to another clan in the crib. */
 export function sendPeeker(game: Game, player: Player, targetId: number) {
-  const castle = game.objects.get(targetId);
-  if (!castle?.ownerId) return refuse("There is nothing to peek at");
-  refuseFor(fightBlocker(castle, snapshot(game, player), now(game)));
+  const target = game.objects.get(targetId);
+  const host = target && hostOf(game, target);
+  if (!host) return refuse("There is nobody to peek at");
+  const inCrib = target.kind === "crib";
+  const castle = game.objects.get(host.castleId)!;
+  // the bubble at home covers nobody in the crib
+  const seen = inCrib ? { ...castle, shieldUntil: 0 } : castle;
+  refuseFor(fightBlocker(seen, snapshot(game, player), now(game)));
   freeSlot(game, player);
-  player.shieldUntil = 0;
-  const way = distance(player.castleX, player.castleY, castle.x, castle.y);
+  if (!inCrib) player.shieldUntil = 0;
+  const way = distance(player.castleX, player.castleY, target.x, target.y);
   const seconds = scoutDurationSec(way, game.speed, effects(game, player));
-  setOut(game, player, { kind: "scout", target: castle, seconds });
+  setOut(game, player, { kind: "scout", target, seconds });
 }
 
 function intelOn(game: Game, player: Player): ScoutIntel {
@@ -68,12 +85,35 @@ function intelOn(game: Game, player: Player): ScoutIntel {
   };
 }
 
+function cribIntel(game: Game): ScoutIntel {
+  const inside = holders(game);
+  const troops = emptyTroops();
+  for (const trip of inside) addTroops(troops, trip.troops);
+  const heroes = inside.flatMap((trip) => heroesOn(leaderOf(game, trip), trip));
+  return {
+    resources: {},
+    lootable: {},
+    troops,
+    keep: 0,
+    wall: 0,
+    power: huntPower(troops),
+    heroes: heroes.map(({ emoji, name, level }) => ({
+      emoji,
+      name,
+      level,
+      away: false,
+      wall: false,
+    })),
+    crib: { hurt: 0, lullaby: 0, since: game.crib.holder!.since },
+  };
+}
+
 /** The peeker tiptoes in, unless those at home have learned to catch peekers better. */
 export function peek(game: Game, trip: Trip) {
   const scout = leaderOf(game, trip);
-  const castle = game.objects.get(trip.targetId);
-  const target = castle?.ownerId != null ? game.players.get(castle.ownerId) : null;
-  if (!castle || !target) return headHome(game, trip);
+  const place = game.objects.get(trip.targetId);
+  const target = place && hostOf(game, place);
+  if (!target) return headHome(game, trip);
   const peeker = (player: Player) => ({
     name: player.username,
     avatar: player.avatar,
@@ -85,10 +125,11 @@ export function peek(game: Game, trip: Trip) {
     success,
     scout: peeker(scout),
     target: peeker(target),
-    x: castle.x,
-    y: castle.y,
+    x: place.x,
+    y: place.y,
   } as const;
-  const intel = success ? intelOn(game, target) : undefined;
+  const look = () => (place.kind === "crib" ? cribIntel(game) : intelOn(game, target));
+  const intel = success ? look() : undefined;
   addReport(game, scout, "Peekaboo", { ...told, role: "scout", intel });
   addReport(game, target, "Somebody peeked", { ...told, role: "target" });
   playerChanged(game, target);
