@@ -1,7 +1,6 @@
 import { balance } from "./balance";
 import type { TileBiome } from "./biomes";
 import { BUILDING_TYPES, BUILDINGS, FIXED_BUILDINGS } from "./buildings";
-import { emptyTroops } from "./costs";
 import type { Effects } from "./effects";
 import { heroesPerMarch, heroStrength, type HeroGrowth } from "./heroes";
 import { HEROES, type HeroKey } from "./heroTemplates";
@@ -9,6 +8,7 @@ import { huntPower, monsterDef, monsterName, monsterRewards, TITAN_PREFIX } from
 import type { ItemCounts } from "./items";
 import { CITY_ROW } from "./littleBuildings";
 import type { Resources } from "./resources";
+import { fillMarch } from "./tripAutoFill";
 import { maxMarchSize } from "./trips";
 import { TROOP_TYPES, TROOPS, type Troops, type TroopType } from "./troops";
 
@@ -159,13 +159,9 @@ export function guardianHeroes<Hero extends GuardianHero>(
 /** The babies that go with the heroes: the best ticklers, as many as a trip holds. */
 export function guardianMarch(troops: Partial<Troops>, fx?: Effects): Troops {
   const rank = (kind: TroopType) => huntPower({ [kind]: 1 }, 0, fx) || TROOPS[kind].power;
-  const march = emptyTroops();
-  let room = fx ? maxMarchSize(fx) : balance().troops.tripSize;
-  for (const kind of [...TROOP_TYPES].sort((a, b) => rank(b) - rank(a))) {
-    march[kind] = Math.min(troops[kind] ?? 0, room);
-    room -= march[kind];
-  }
-  return march;
+  const limit = fx ? maxMarchSize(fx) : balance().troops.tripSize;
+  const bestFirst = [...TROOP_TYPES].sort((a, b) => rank(b) - rank(a));
+  return fillMarch(troops, limit, bestFirst);
 }
 
 const heroesAtHome = <Hero extends Lord["heroes"][number]>(heroes: readonly Hero[]) =>

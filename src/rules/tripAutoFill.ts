@@ -42,15 +42,24 @@ export function strongestFirst(targetKind: string): TroopType[] {
   return [...TROOP_TYPES].sort((a, b) => worth(b) - worth(a));
 }
 
-/** The strongest group that fits on a trip. */
-export function strongestMarch(have: Partial<Troops>, limit: number, targetKind: string): Troops {
+/** Takes one kind after the other until no more babies fit. */
+export function fillMarch(
+  have: Partial<Troops>,
+  limit: number,
+  kinds: readonly TroopType[],
+): Troops {
   const march = emptyTroops();
   let room = limit;
-  for (const kind of strongestFirst(targetKind)) {
+  for (const kind of kinds) {
     march[kind] = Math.min(have[kind] ?? 0, room);
     room -= march[kind];
   }
   return march;
+}
+
+/** The strongest group that fits on a trip. */
+export function strongestMarch(have: Partial<Troops>, limit: number, targetKind: string): Troops {
+  return fillMarch(have, limit, strongestFirst(targetKind));
 }
 
 /** The smallest group that tickles a monster as hard as it can be tickled, or the strongest. */

@@ -75,8 +75,8 @@ interface WildTarget {
 
 /** The limit that lessons must raise for a monster or node; `nextLevelLesson` knows the lesson. */
 export function targetLimit({ kind, subtype }: WildTarget): keyof typeof LEVEL_LESSONS {
-  if (kind === "monster")
-    return isTitan(subtype) && !isVisitor(subtype) ? "titanLevel" : "huntLevel";
+  const giant = isTitan(subtype) && !isVisitor(subtype);
+  if (kind === "monster") return giant ? "titanLevel" : "huntLevel";
   return subtype === "gems" ? "gemLevel" : "gatherLevel";
 }
 
