@@ -6,6 +6,7 @@
  * /dev/clock   {ms}             moves the clock on; all that falls due happens
  * /dev/season  {on}             the test season
  * /dev/quiet   {on?}            neighbours answer no chat, letter or rally
+ * /dev/unsay   {text}           moderators remove the chat lines with these words
  * /dev/fault   {path?, status?, error?, delayMs?, stale?, drop?}
  *                               for the next call, or the next whose path begins with `path`
  * /dev/reset   {seed?}          a new world in which nobody is known
@@ -20,7 +21,8 @@
  * /dev/guests  {count?}                              clan mates' babies; the last group still walks
  * /dev/job     {queue, job, seconds?}                any job into a queue, also unknown lessons
  * /dev/attack  {seconds?, babies?}                   a neighbour sets out for a pillow fight
- * /dev/talk    {chat?, clan?, letter?}               a neighbour writes these words
+ * /dev/talk    {chat?, clan?, letter?, report?}      a neighbour writes these words, and shares a report
+ * /dev/clan    {of?, out?}                           into the clan `of` a player, or one of their own; out of it
  * /dev/join    {}                                    a neighbour asks to join the player's clan
  * /dev/chests  {count?}                              clan chests
  * /dev/points  {points}                              points in every event that runs
@@ -58,10 +60,12 @@ import { addPoints, runningEvents } from "./quests/scoring";
 import { picnicSeason } from "./quests/season";
 import { newRealm } from "./realm";
 import { neighbours } from "./social/botAnswers";
-import { say } from "./social/chatLines";
+import { say, unsay } from "./social/chatLines";
 import { addChest } from "./social/clanChests";
 import { addMember, clanChanged, clanOf, membersOf } from "./social/clanMembers";
+import { foundClan, leaveClan } from "./social/clans";
 import { post } from "./social/letterBox";
+import { sampleReports } from "./social/sampleReports";
 import { setOut, stay } from "./trips/journeys";
 
 const FAR_AWAY = "2999-01-01T00:00:00Z";
@@ -183,15 +187,26 @@ function setBabies(game: Game, player: Player, { home, hurt, freeHeals }: Body) 
   }
 }
 
-function talk(game: Game, player: Player, { chat, clan, letter }: Body) {
+function talk(game: Game, player: Player, { chat, clan, letter, report }: Body) {
   const friend = stranger(game, player);
   if (chat) say(game, friend, String(chat), "realm");
   if (letter) post(game, friend, player, String(letter));
   if (!clan) return;
-  const mates = membersOf(game, clanOf(game, player)?.id ?? refuse("The player has no clan"));
-  const mate = mates.find((member) => member !== player) ?? friend;
-  if (mate === friend) addMember(game, clanOf(game, player)!, friend);
-  say(game, mate, String(clan), "clan");
+  const home = clanOf(game, player) ?? refuse("The player has no clan");
+  const mate = membersOf(game, home.id).find(({ backstage }) => backstage.bot) ?? friend;
+  if (mate === friend) addMember(game, home, friend);
+  if (report) sampleReports(game, mate, player);
+  const shared = mate.backstage.reports.find(({ body }) => report && body.type === "battle");
+  say(game, mate, String(clan), "clan", shared?.id);
+}
+
+function changeClan(game: Game, player: Player, { of, out }: Body) {
+  leaveClan(game, player);
+  if (out) return;
+  const mate = of ? devPlayer(game, { player: of }) : undefined;
+  const clan = mate && clanOf(game, mate);
+  if (clan) addMember(game, clan, player);
+  else foundClan(game, player, { name: "Nappers", tag: "NAP", description: "", public: true });
 }
 
 function askToJoin(game: Game, player: Player) {
@@ -227,6 +242,10 @@ const realmActs: Acts = {
   quiet({ game, body }) {
     game.quiet = body.on !== false;
   },
+  unsay({ game, body }) {
+    const gone = game.chat.filter(({ text }) => text === body.text);
+    unsay(game, gone);
+  },
   fault({ game, body }) {
     game.faults.push({ ...body, path: String(body.path ?? "/") });
   },
@@ -254,6 +273,7 @@ const playerActs: Acts = {
   job: ({ game, player, body }) => putJob(game, player, body),
   attack: ({ game, player, body }) => sendAttacker(game, player, body),
   talk: ({ game, player, body }) => talk(game, player, body),
+  clan: ({ game, player, body }) => changeClan(game, player, body),
   join: ({ game, player }) => askToJoin(game, player),
   chests({ game, player, body }) {
     for (let i = 0; i < whole(body.count ?? 1); i++) {

@@ -2,7 +2,7 @@ import type { Game, Player } from "../game";
 import { playerChanged } from "../link/changes";
 import { removeObject } from "../map/tiles";
 import { endReign } from "../quests/cribFight";
-import { unsay } from "../social/chatLines";
+import { linesOf, unsay } from "../social/chatLines";
 import { forgetRequests } from "../social/clanMembers";
 import { leaveClan } from "../social/clans";
 import { stopGathering } from "../trips/gathering";
@@ -25,7 +25,7 @@ export function deletePlayer(game: Game, player: Player) {
   game.players.delete(id);
 
   for (const [key, owner] of game.deviceKeys) if (owner === id) game.deviceKeys.delete(key);
-  unsay(game, player);
+  unsay(game, linesOf(game, player));
   game.letters = game.letters.filter(({ fromId, toId }) => fromId !== id && toId !== id);
   game.crib.hall = game.crib.hall.filter(({ playerId }) => playerId !== id);
   if (game.crib.ruler?.playerId === id) endReign(game);

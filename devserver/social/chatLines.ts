@@ -34,11 +34,13 @@ export function say(
   return line;
 }
 
-/** Takes all that a player has said out of both rooms. */
-export function unsay(game: Game, { id }: Player) {
-  const gone = game.chat.filter(({ playerId }) => playerId === id);
+/** Takes lines out of their rooms. */
+export function unsay(game: Game, gone: ChatMessage[]) {
   game.chat = game.chat.filter((line) => !gone.includes(line));
   for (const connection of game.connections) {
     for (const line of gone) connection.send("chatRemoved", line.id);
   }
 }
+
+export const linesOf = (game: Game, player: Player) =>
+  game.chat.filter(({ playerId }) => playerId === player.id);

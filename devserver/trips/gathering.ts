@@ -2,6 +2,7 @@ import type { WorldObject } from "@/client/records/world";
 import {
   type ResourceType,
   TREASURE_ITEM,
+  TREASURE_PILE_INFO,
   type TreasurePile,
   TRAIL_PILE_POINTS,
   balance,
@@ -14,6 +15,7 @@ import {
   gatherStay,
   gatherTaskPoints,
   gatheringEventPoints,
+  groupDigits,
   haulEventPoints,
   isTreasurePile,
   rollBrewToken,
@@ -83,12 +85,14 @@ function emptyPile(game: Game, player: Player, trip: Trip, pile: WorldObject) {
   if (kind === "toys") score(game, player, {}, { trail: TRAIL_PILE_POINTS });
   addItems(trip.backstage.items, items);
   replaceNode(game, pile);
+  const found = kind === "toys" ? TRAIL_PILE_POINTS : pile.amount;
   const { x, y } = pile;
   addReport(game, player, "Treasure found", {
     type: "gather",
     pile: kind,
     load: trip.load ?? {},
     items,
+    text: `Your babies brought home ${groupDigits(found)} ${TREASURE_PILE_INFO[kind].holds}!`,
     x,
     y,
   });
