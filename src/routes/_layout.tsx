@@ -19,7 +19,6 @@ import { preloadFirstImages } from "@/shell/preload";
 import { STUDIO_BG } from "@/shell/studio";
 import { StudioIntro } from "@/shell/StudioIntro";
 import { Toast } from "@/shell/Toast";
-import { GameCovered } from "@/ui/GameWindow";
 import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
 
@@ -94,9 +93,7 @@ function RootLayout() {
         <WindowScale>
           <StatusBar barStyle="light-content" />
           <ScreenViews />
-          <GameCovered value={!introduced || (signedIn && !loaded)}>
-            <Screens signedIn={signedIn} />
-          </GameCovered>
+          <Screens signedIn={signedIn} />
           {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
           <Overlays playing={signedIn && loaded} />
           {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}

@@ -1,5 +1,4 @@
-import { trooper } from "../../blocks/baby";
-import { finger } from "../../blocks/limbs";
+import { finger, trooper } from "../../blocks/baby";
 import { crescent } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";

@@ -1,5 +1,4 @@
-import { bigKid } from "../../blocks/baby";
-import { finger } from "../../blocks/limbs";
+import { bigKid, finger } from "../../blocks/baby";
 import { dot, fill, outlined, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
