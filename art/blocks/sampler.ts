@@ -21,7 +21,7 @@ import { heart, moon, star } from "./marks";
 import { feet, type Lids, monsterHead, nappy } from "./monster";
 import { limb, oval, softPolygon } from "./outlines";
 import { patchwork } from "./patchwork";
-import { bush, lily, tree } from "./scenery";
+import { lily } from "./scenery";
 import {
   bell,
   bellTiles,
@@ -201,11 +201,7 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
         }),
       ],
     ],
-    ["tree", [...small(tree("round"), 0.6, 40), ...small(tree("cone"), 0.6, 96)]],
-    [
-      "bush ball bucket",
-      [...small(bush(), 0.8, 65, 50), ...small(ball(), 1, 35), ...small(bucket(), 1, 95)],
-    ],
+    ["ball bucket", [...small(ball(), 1, 35), ...small(bucket(), 1, 95)]],
     ["teddy", small(teddy(), 1, 65, 118)],
     ["frog lily", [...small(frog(), 0.9, 38, 100), ...small(lily(), 0.75, 94, 96)]],
     ["duck", small(duck(), 1, 60, 80)],

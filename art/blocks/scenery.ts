@@ -1,48 +1,8 @@
 import { spot, stroke } from "./details";
 import { figure, looks, type Part, part, place } from "./figure";
-import { limb, oval } from "./outlines";
+import { oval } from "./outlines";
 import { type Placing, round, transform } from "./path";
-import { PAVING, type ToneName, tones } from "./tones";
-
-/** Plants stand on 0, 0 and are up to 160 high. */
-const CROWNS = {
-  round: {
-    outline:
-      "M-48 -66C-70 -100 -36 -118 -34 -128C-26 -164 30 -164 36 -128C40 -116 70 -98 48 -66C34 -46 -34 -46 -48 -66Z",
-    shift: [-12, -10],
-    gleam: "M-30 -120q10 -20 30 -20M-44 -84q2 -12 12 -16",
-    trunk: 46,
-  },
-  cone: {
-    outline:
-      "M-46 -24C-50 -36 -30 -46 -24 -60C-38 -58 -36 -74 -24 -86C-14 -98 -6 -124 0 -138C6 -124 14 -98 24 -86C36 -74 38 -58 24 -60C30 -46 50 -36 46 -24C28 -14 -28 -14 -46 -24Z",
-    shift: [-13, -4],
-    gleam: "",
-    trunk: 30,
-  },
-} as const;
-
-export function tree(kind: keyof typeof CROWNS, tone: ToneName = "green"): Part[] {
-  const { outline, shift, gleam, trunk } = CROWNS[kind];
-  return [
-    part("trunk", limb(0, -4, 0, -trunk, 10, 8), "wood", { shift: [-7, -7] }),
-    part("crown", outline, tone, {
-      shift,
-      inside: gleam && stroke(gleam, tones[tone].light, 9),
-    }),
-  ];
-}
-
-export const bush = (tone: ToneName = "green"): Part[] => [
-  part(
-    "bush",
-    "M-42 0C-52 -22 -34 -34 -26 -32C-18 -52 18 -52 24 -34C40 -36 52 -18 42 0C24 8 -24 8 -42 0Z",
-    tone,
-    {
-      shift: [-9, -8],
-    },
-  ),
-];
+import { PAVING, tones } from "./tones";
 
 /** A water lily's flower growing from 0, 0; 76 wide. */
 export function lily(): Part[] {
@@ -68,37 +28,6 @@ export function lily(): Part[] {
   ];
 }
 
-/** Two toadstools, 60 high. */
-export function mushrooms(tone: ToneName = "red"): Part[] {
-  const one = (x: number, size: number): Part[] => {
-    const at = (dx: number, dy: number) => `${round(x + dx * size)} ${round(dy * size)}`;
-    const spots = [
-      [-16, -42, 5],
-      [4, -50, 6],
-      [19, -38, 4],
-    ];
-    return [
-      part("stalk", limb(x, -6 * size, x, -28 * size, 10 * size, 8 * size), "cream", {
-        shift: [-4, -2],
-      }),
-      part(
-        "cap",
-        `M${at(-30, -28)}C${at(-32, -64)} ${at(32, -64)} ${at(30, -28)}C${at(14, -20)} ${at(-14, -20)} ${at(-30, -28)}Z`,
-        tone,
-        {
-          shift: [-5, -5],
-          inside: spots
-            .map(([dx, dy, r]) =>
-              spot(x + dx * size, dy * size, r * size, r * size * 0.85, tones.white.base),
-            )
-            .join(""),
-        },
-      ),
-    ];
-  };
-  return [...one(-12, 1), ...one(24, 0.66)];
-}
-
 /** Drawings that recur in a picture, defined once and then `put`. */
 export function stamps(parts: Record<string, Part[]>, look = looks.plant): string {
   const groups = Object.entries(parts).map(
@@ -110,9 +39,9 @@ export function stamps(parts: Record<string, Part[]>, look = looks.plant): strin
 export const put = (id: string, placing: Placing) =>
   `<use href="#stamp-${id}" transform="${transform(placing)}"/>`;
 
-/** The shadow of a plant on grass. */
-export const grassShadow = (x: number, y: number, r: number) =>
-  spot(x + 8, y + 1, r, r * 0.4, "#2c5a18", 0.35);
+/** The shadow of a plant on the ground. */
+export const grassShadow = (x: number, y: number, r: number, color = MEADOW.shadow) =>
+  spot(x + 8, y + 1, r, r * 0.4, color, 0.35);
 
 export function tuft(x: number, y: number, scale = 1, color = tones.grass.shade): string {
   const blade = (dx: number, lean: number, up: number) =>
@@ -130,10 +59,6 @@ export function daisy(x: number, y: number, color = "#fff6c8"): string {
   return petals.join("") + spot(x, y, 4, 4, tones.gold.base);
 }
 
-/** A darker or lighter patch of grass. */
-export const patch = (x: number, y: number, rx: number, ry: number, color = "#8fd04b") =>
-  spot(x, y, rx, ry, color, 0.75);
-
 /** A flat stone in a way. */
 export const stone = (x: number, y: number, rx = 17, ry = rx / 2) =>
   spot(x, y, rx, ry, PAVING.stone);
@@ -150,17 +75,35 @@ export const wave = (x: number, y: number, scale = 1) =>
     5 * scale,
   );
 
+/** The colours of a piece of land: grass or sand, its lit rim, the lip over the cliff, and the cliff from its foot up. */
+export interface Soil {
+  top: string;
+  rim: string;
+  lip: string;
+  cliff: readonly [low: string, middle: string, high: string];
+  shadow: string;
+}
+
+export const MEADOW: Soil = {
+  top: tones.grass.base,
+  rim: "#b4ec76",
+  lip: "#4c8a26",
+  cliff: ["#a5743c", "#c99752", "#e0b878"],
+  shadow: "#2c5a18",
+};
+
 interface Land {
   /** How far the cliff hangs below the outline. */
   cliff: number;
-  /** The green lip over the cliff. */
+  /** The lip over the cliff. */
   lip: number;
   /** What lies on the grass, cut off at its edge. */
   ground?: string;
+  soil?: Soil;
 }
 
-/** A piece of grassy land in the sea: foam, cliff, lip and grass. */
-export function land(outline: string, { cliff, lip, ground = "" }: Land): string {
+/** A piece of land in the sea: foam, cliff, lip and grass. */
+export function land(outline: string, { cliff, lip, ground = "", soil = MEADOW }: Land): string {
   const layer = (y: number, color: string, more = "") =>
     `<use href="#land" y="${round(y)}" fill="${color}"${more}/>`;
   const outlined = (color: string, width: number, opacity: number) =>
@@ -168,15 +111,17 @@ export function land(outline: string, { cliff, lip, ground = "" }: Land): string
   // stacked copies close the steps between them
   const layers = (height: number, color: string) =>
     [6, 5, 4, 3, 2, 1].map((i) => layer((height * i) / 6, color)).join("");
+  const [low, middle, high] = soil.cliff;
   return `<defs><path id="land" d="${outline}"/><clipPath id="on-land"><use href="#land"/></clipPath></defs>
   <g id="shore">${layer(cliff + 24, "#4fb4da", ' opacity=".55"')}${layer(cliff + 6, "#a9ecfb", outlined("#a9ecfb", 40, 0.6))}${layer(cliff + 4, "#ffffff", outlined("#ffffff", 14, 0.9))}</g>
-  <g id="cliff">${layers(cliff, "#a5743c")}${layers(cliff * 0.625, "#c99752")}${layer(cliff * 0.35, "#e0b878")}${layer(lip, "#4c8a26")}</g>
-  <use href="#land" fill="${tones.grass.base}"/>
-  <g id="ground" clip-path="url(#on-land)">${ground}<use href="#land" y="5" fill="none" stroke="#b4ec76" stroke-width="13"/></g>`;
+  <g id="cliff">${layers(cliff, low)}${layers(cliff * 0.625, middle)}${layer(cliff * 0.35, high)}${layer(lip, soil.lip)}</g>
+  <use href="#land" fill="${soil.top}"/>
+  <g id="ground" clip-path="url(#on-land)">${ground}<use href="#land" y="5" fill="none" stroke="${soil.rim}" stroke-width="13"/></g>`;
 }
 
 /** A small round island to hop on. */
-export function steppingStone(x: number, y: number, r: number): string {
+export function steppingStone(x: number, y: number, r: number, soil = MEADOW): string {
   const disc = (dy: number, color: string, size = r) => spot(0, dy, size, size / 2, color);
-  return `<g transform="translate(${round(x)} ${round(y)})"><ellipse cy="26" rx="${r + 9}" ry="${r / 2 + 4}" fill="#ffffff" opacity=".85"/>${disc(18, "#a5743c")}<path d="M${-r} 4V18H${r}V4Z" fill="#a5743c"/>${disc(9, "#c99752")}${disc(4, "#4c8a26")}${disc(0, tones.grass.base)}${disc(-3, tones.grass.light, r * 0.6)}</g>`;
+  const [low, middle] = soil.cliff;
+  return `<g transform="translate(${round(x)} ${round(y)})"><ellipse cy="26" rx="${r + 9}" ry="${r / 2 + 4}" fill="#ffffff" opacity=".85"/>${disc(18, low)}<path d="M${-r} 4V18H${r}V4Z" fill="${low}"/>${disc(9, middle)}${disc(4, soil.lip)}${disc(0, soil.top)}${disc(-3, soil.rim, r * 0.6)}</g>`;
 }

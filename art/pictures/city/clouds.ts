@@ -1,41 +1,86 @@
-import { round } from "../../blocks/path";
+import { fill, stroke } from "../../blocks/details";
+import { oval, polygon } from "../../blocks/outlines";
+import type { Point } from "../../blocks/path";
+
+/** Where a puff hangs: its middle, its lowest point, its radius. */
+type Puff = readonly [x: number, low: number, r: number];
 
 interface Bank {
   color: string;
   opacity?: number;
-  /** Where the billows end in the middle; towards the sides they hang lower by `sag`. */
-  low: number;
-  sag: number;
-  /** Radii of the billows, in turn. */
-  billows: number[];
-  start: number;
+  /** From left to right; in the middle none hangs below 480, where the furthest plots begin. */
+  puffs: readonly Puff[];
 }
 
 /** From back to front. */
 const BANKS: Bank[] = [
-  { color: "#ffffff", opacity: 0.55, low: 478, sag: 108, billows: [78, 66, 92, 72], start: -30 },
-  { color: "#cfeefa", low: 470, sag: 92, billows: [66, 94, 58, 82], start: 10 },
-  { color: "#e8f8fe", low: 404, sag: 84, billows: [96, 62, 80, 70, 54], start: -50 },
-  { color: "#ffffff", low: 330, sag: 62, billows: [60, 84, 104, 66], start: -10 },
+  {
+    color: "#ffffff",
+    opacity: 0.55,
+    puffs: [
+      [4, 588, 126],
+      [170, 474, 64],
+      [300, 480, 110],
+      [470, 478, 70],
+      [640, 480, 120],
+      [800, 476, 66],
+      [990, 588, 134],
+    ],
+  },
+  {
+    color: "#cdedfa",
+    puffs: [
+      [-16, 520, 104],
+      [110, 474, 88],
+      [226, 458, 70],
+      [392, 474, 128],
+      [494, 462, 52],
+      [566, 470, 70],
+      [632, 462, 44],
+      [700, 470, 100],
+      [788, 466, 52],
+      [872, 474, 104],
+      [1012, 534, 92],
+    ],
+  },
+  {
+    color: "#e7f7fe",
+    puffs: [
+      [36, 456, 120],
+      [196, 376, 70],
+      [322, 398, 104],
+      [500, 366, 82],
+      [640, 398, 116],
+      [800, 382, 72],
+      [956, 470, 122],
+    ],
+  },
+  {
+    color: "#ffffff",
+    puffs: [
+      [-10, 392, 100],
+      [126, 330, 74],
+      [262, 328, 112],
+      [420, 290, 70],
+      [560, 332, 124],
+      [738, 296, 78],
+      [866, 352, 104],
+      [1012, 398, 84],
+    ],
+  },
 ];
 
-function bank({ color, opacity, low, sag, billows, start }: Bank): string {
-  const puffs: string[] = [];
-  for (let x = start, i = 0; x < 1060; i++) {
-    const r = billows[i % billows.length];
-    const aside = Math.min(1, Math.abs(x - 500) / 500);
-    // billows differ in height, but none hangs below the bank's edge
-    const y = low + sag * aside ** 4 - r - (i % 3) * 12;
-    puffs.push(
-      `M${round(x - r)} ${round(y)}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`,
-    );
-    x += r * 1.02;
-  }
-  const [side, middle] = [low + sag - 92, low - 66];
-  const body = `M0 0H1000V${side}C860 ${middle} 140 ${middle} 0 ${side}Z`;
-  return `<path d="${body}${puffs.join("")}" fill="${color}"${opacity ? ` opacity="${opacity}"` : ""}/>`;
+function bank({ color, opacity, puffs }: Bank): string {
+  const balls = puffs.map(([x, low, r]) => oval(x, low - r, r));
+  const middles = puffs.map(([x, low, r]): Point => [x, low - r]);
+  // run the way the balls do, or they would be holes in it
+  const body = polygon([1040, 0], ...middles.reverse(), [-40, 0]);
+  return fill(body + balls.join(""), color, opacity);
 }
+
+/** Soft folds in the nearest bank. */
+const folds = stroke("M206 284q36 26 90 6M506 284q40 28 96 6M822 306q32 24 80 6", "#e3f4fc", 9);
 
 /** Clouds over the top of the City: white sky above, open towards the furthest plots. */
 export const clouds = (): string =>
-  [...BANKS.map(bank), `<path d="M0 0H1000V180H0Z" fill="#ffffff"/>`].join("\n");
+  [...BANKS.map(bank), fill("M0 0H1000V180H0Z", "#ffffff"), folds].join("\n");

@@ -1,26 +1,14 @@
 import { trooper } from "../../blocks/baby";
 import { fill, spot, stroke } from "../../blocks/details";
-import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { figure, looks, part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
 import { hair, hats } from "../../blocks/headwear";
 import { limb, oval } from "../../blocks/outlines";
-import type { Placing } from "../../blocks/path";
-import { grassShadow, put } from "../../blocks/scenery";
+import { put } from "../../blocks/scenery";
 import { tones } from "../../blocks/tones";
+import { sitting, standing } from "./folk";
 
 /** Children of the island at play, where no building hides them. */
-
-/** A baby of the island is 100 units high. */
-const SIZE = 0.28;
-
-const small = (parts: readonly Part[], placing: Placing) =>
-  figure(place(parts, { scale: SIZE, ...placing }), looks.plant);
-
-/** With the feet, or the seat of those without legs, at (x, y). */
-const standing = (parts: readonly Part[], x: number, y: number, mirror = false) =>
-  grassShadow(x, y, 22) + small(parts, { x, y: y - 374 * SIZE, mirror });
-const sitting = (parts: readonly Part[], x: number, y: number, mirror = false) =>
-  small(parts, { x, y: y - 346 * SIZE, mirror });
 
 function sandbox(): string {
   const digger = trooper({
