@@ -1,3 +1,4 @@
+import { crescent } from "./details";
 import { oval } from "./outlines";
 import { girth, moved, type Placing, type Point, round, transform } from "./path";
 import { grid, nameTag } from "./ruler";
@@ -96,17 +97,11 @@ ${withGrid ? grid(canvas.width, canvas.height) : ""}</svg>
 `;
 }
 
-/** Below this girth a form gets a smaller crescent of shade, or it would be shade all over. */
-const FULL_SHADE_GIRTH = 44;
+/** Below this girth a form gets a smaller crescent of shade and a finer lit edge, or it would be nothing else. */
+const FULL_GIRTH = 44;
 
-function shadeShift(part: Part, look: Look): Point {
-  if (part.shift) return part.shift;
-  const share = Math.min(1, girth(part.outline) / FULL_SHADE_GIRTH);
-  return [look.shift[0] * share, look.shift[1] * share];
-}
-
-/** Small pictures keep clean faces: a shadow would be a smudge there. */
-const CASTING = new Set<Look>([
+/** Small pictures keep clean faces: a shadow or a lit edge would be a smudge there. */
+const MODELLED = new Set<Look>([
   looks.baby,
   looks.building,
   looks.decor,
@@ -115,11 +110,18 @@ const CASTING = new Set<Look>([
   looks.wall,
 ]);
 
+/** What a form keeps of its tone's light along its upper left. */
+function litEdge({ outline, tone, flat }: Part, share: number, look: Look): string {
+  if (flat || share < 0.3 || !MODELLED.has(look)) return "";
+  const width = look.contour * 0.5 * share;
+  return crescent(outline, [width, width], tone.light, 0.8);
+}
+
 type Shape = Part & { id: string };
 
 /** The shadow that a form throws on those behind it, to the lower right. */
 function castShadow({ id }: Shape, behind: readonly Shape[], look: Look): string {
-  if (!behind.length || !CASTING.has(look)) return "";
+  if (!behind.length || !MODELLED.has(look)) return "";
   const clip = behind.map((shape) => `<use href="#${shape.id}"/>`).join("");
   const [x, y] = [round(look.contour * 0.7), round(look.contour * 1.15)];
   return `    <clipPath id="${id}-behind">${clip}</clipPath>
@@ -144,11 +146,12 @@ export function figure(parts: readonly Part[], look: Look): string {
   const forms = shapes.map((shape) => {
     const { id, tone, flat, weight = 1 } = shape;
     const fill = flat ? tone[flat] : tone.shade;
-    const [dx, dy] = shadeShift(shape, look);
+    const share = Math.min(1, girth(shape.outline) / FULL_GIRTH);
+    const [dx, dy] = shape.shift ?? [look.shift[0] * share, look.shift[1] * share];
     const lit = flat
       ? ""
       : `<use href="#${id}" x="${round(dx)}" y="${round(dy)}" fill="${tone.base}"/>`;
-    const clipped = lit + (shape.inside ?? "");
+    const clipped = lit + (shape.inside ?? "") + litEdge(shape, share, look);
     return [
       `  <g id="part-${id}">`,
       castShadow(shape, solid.slice(0, Math.max(0, solid.indexOf(shape))), look),

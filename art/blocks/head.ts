@@ -1,12 +1,12 @@
 import { dot, fill, outlined, spot, stroke } from "./details";
 import { type Part, part, place } from "./figure";
 import { oval } from "./outlines";
-import type { Placing } from "./path";
+import { type Placing, round } from "./path";
 import {
   CHEEK,
   EYE,
-  EYE_GLOW,
-  EYE_LIGHT,
+  type Iris,
+  irises,
   MOUTH,
   TONGUE,
   type Tone,
@@ -23,6 +23,8 @@ export type Mood =
   | "open"
   | "grin"
   | "shout"
+  | "laugh"
+  | "smirk"
   | "sleep"
   | "dummy"
   | "frown"
@@ -32,39 +34,56 @@ export type Mood =
   /** Something hides the mouth. */
   | "none";
 
-/** `happy` eyes are squeezed shut by a laugh. */
-export type Eyes = "open" | "sleepy" | "shut" | "happy" | "wink";
+/** `happy` eyes are squeezed shut by a laugh, `keen` ones narrowed, `soft` ones half in a dream. */
+export type Eyes = "open" | "keen" | "soft" | "sleepy" | "shut" | "happy" | "wink";
 
-const openEye = (x: number, rx: number) =>
-  spot(x, 18, rx * 1.18, 27, EYE) +
-  spot(x, 30, rx * 0.82, 13, EYE_GLOW) +
-  spot(x, 35, rx * 0.5, 6.5, EYE_LIGHT) +
-  dot(x - 5.5, 7, 8.8, "#fff") +
-  dot(x + 7.5, 26, 4, "#fff");
+/** How far the upper lid hangs, at the nose and at the temple. */
+const LIDS = { keen: [4, -9], soft: [-3, 5], sleepy: [17, 21] } as const;
 
-const closedEye = (x: number, rx: number) => stroke(`M${x - rx} 18q${rx} 14 ${rx * 2} 0`, EYE, 7);
-
-const happyEye = (x: number, rx: number) => stroke(`M${x - rx} 26q${rx} -26 ${rx * 2} 0`, EYE, 8.5);
-
-const sleepyEye = (x: number, rx: number, tone: Tone) =>
-  spot(x, 20, rx, 20, EYE) +
-  spot(x, 30, rx * 0.62, 7.5, EYE_GLOW) +
-  fill(`M${x - rx - 2} 18C${x - rx} -8 ${x + rx} -8 ${x + rx + 2} 18Z`, tone.base) +
-  stroke(`M${x - rx - 2} 18q${rx + 2} -6 ${2 * rx + 4} 0`, EYE, 6.5) +
-  dot(x - 5, 25, 4.5, "#fff");
-
-function eyePair(eyes: Eyes, tone: Tone): string {
-  const draw = {
-    open: [openEye, openEye],
-    shut: [closedEye, closedEye],
-    happy: [happyEye, happyEye],
-    sleepy: [sleepyEye, sleepyEye],
-    wink: [openEye, happyEye],
-  }[eyes];
-  return draw[0](-52, 14.5, tone) + draw[1](22, 17, tone);
+interface Look {
+  skin: Tone;
+  iris: Iris;
 }
 
-const LASHES = "M-66 4l-10 -6M-68 14l-11 -2M38 3l10 -7M40 13l12 -3";
+/** An open eye, its lid if it has one; `side` is -1 on the left. */
+function ball(side: -1 | 1, { skin, iris }: Look, lid?: keyof typeof LIDS): string {
+  const [x, r] = side < 0 ? [-52, 18.5] : [22, 22];
+  const [color, light] = irises[iris];
+  const eye =
+    spot(x, 17, r, 30, EYE) +
+    spot(x, 25.5, r - 3.2, 19.5, color) +
+    spot(x, 34.5, r * 0.64, 9, light) +
+    spot(x, 19, r * 0.44, 12, EYE) +
+    dot(x - 6, lid === "sleepy" ? 25 : 6, lid === "sleepy" ? 5 : 9.8, "#fff") +
+    dot(x + 8, 30, 4.6, "#fff");
+  if (!lid) return eye;
+  const [nose, temple] = LIDS[lid];
+  const edge = `M${round(x - side * (r + 2))} ${nose}Q${x} ${Math.min(nose, temple) - 4} ${round(x + side * (r + 3))} ${temple}`;
+  return eye + fill(`${edge}V-18H${round(x - side * (r + 2))}Z`, skin.base) + stroke(edge, EYE, 6);
+}
+
+const closed = (side: -1 | 1) =>
+  stroke(side < 0 ? "M-68 18q15 15 30 0" : "M4 18q17 15 35 0", EYE, 7);
+
+const happy = (side: -1 | 1) =>
+  stroke(side < 0 ? "M-68 28q15 -30 31 0" : "M4 28q18 -30 37 0", EYE, 8.5);
+
+function eyePair(eyes: Eyes, look: Look): string {
+  switch (eyes) {
+    case "open":
+      return ball(-1, look) + ball(1, look);
+    case "wink":
+      return ball(-1, look) + happy(1);
+    case "shut":
+      return closed(-1) + closed(1);
+    case "happy":
+      return happy(-1) + happy(1);
+    default:
+      return ball(-1, look, eyes) + ball(1, look, eyes);
+  }
+}
+
+const LASHES = "M-68 2l-10 -7M-71 13l-11 -2M42 1l10 -8M45 12l12 -4";
 
 function mouth(mood: Mood, line: string): string {
   const shape = (path: string, color: string, width = 4.5) => outlined(path, color, line, width);
@@ -86,6 +105,14 @@ function mouth(mood: Mood, line: string): string {
         fill("M-28 66q13 -10 27 -1q-5 12 -14 12q-10 0 -13 -11Z", TONGUE) +
         fill("M-22 46h14v8h-14Z", "#fff")
       );
+    case "laugh":
+      return (
+        shape("M-38 51Q-14 58 14 49Q18 80 -10 80Q-36 80 -38 51Z", MOUTH) +
+        fill("M-28 70q17 -12 33 -1q-6 10 -14 10q-14 0 -19 -9Z", TONGUE) +
+        fill("M-31 54Q-14 59 7 53L6 60Q-14 66 -29 61Z", "#fff")
+      );
+    case "smirk":
+      return stroke("M-32 55q20 9 36 -8M2 42q5 3 4 9", line, 6);
     case "sleep":
       return spot(-14, 56, 8, 6, MOUTH);
     case "oh":
@@ -114,18 +141,19 @@ export interface Features {
   /** Positive looks determined, negative worried. */
   brow?: number;
   eyes?: Eyes;
+  iris?: Iris;
   lashes?: boolean;
 }
 
 /** A baby's face in head units, looking to the left. */
 export function face(mood: Mood, tone: Tone, features: Features = {}): string {
-  const { brow = 0, eyes = mood === "sleep" ? "shut" : "open", lashes } = features;
-  const brows = `M-68 ${-18 - brow}q11 -9 25 ${-2 + brow}M6 ${-20 + brow}q15 -9 31 ${3 - brow}`;
+  const { brow = 0, eyes = mood === "sleep" ? "shut" : "open", iris = "violet", lashes } = features;
+  const brows = `M-68 ${-20 - brow}q11 -9 25 ${-2 + brow}M6 ${-22 + brow}q15 -9 31 ${3 - brow}`;
   return [
     spot(-74, 50, 16, 11, CHEEK, 0.45),
     spot(48, 50, 19, 11.5, CHEEK, 0.45),
     lashes ? stroke(LASHES, EYE, 5) : "",
-    eyePair(eyes, tone),
+    eyePair(eyes, { skin: tone, iris }),
     eyes === "shut" ? "" : stroke(brows, tone.line, 6.5),
     // a dummy sits where the nose would be seen
     mood === "dummy" ? "" : stroke("M-24 34q-6 5 1 8", tone.line, 5, { opacity: 0.65 }),

@@ -9,6 +9,46 @@ export function limb(x1: number, y1: number, x2: number, y2: number, r1: number,
   return `M${on(x1, y1, r1)}${cap(r1)}${on(x1, y1, -r1)}L${on(x2, y2, -r2)}${cap(r2)}${on(x2, y2, r2)}Z`;
 }
 
+/** The two sides of a limb that bends past `knee`, from `start` of its way on; and the whole of it. */
+export function bent(
+  [x1, y1]: Point,
+  knee: Point,
+  [x2, y2]: Point,
+  [r1, r2]: readonly [number, number],
+  start = 0,
+) {
+  // the rest of the curve is a curve again
+  const between = (a: number, b: number) => a + (b - a) * start;
+  const [kx, ky] = [between(knee[0], x2), between(knee[1], y2)];
+  const first: Point = [between(between(x1, knee[0]), kx), between(between(y1, knee[1]), ky)];
+  const r = between(r1, r2);
+  const across = (fromX: number, fromY: number, toX: number, toY: number): Point => {
+    const length = Math.hypot(toX - fromX, toY - fromY) || 1;
+    return [(fromY - toY) / length, (toX - fromX) / length];
+  };
+  const [a, b, c] = [
+    across(first[0], first[1], kx, ky),
+    across(first[0], first[1], x2, y2),
+    across(kx, ky, x2, y2),
+  ];
+  // further out at the knee, where both halves' sides meet
+  const spread = 1 / Math.max(0.5, a[0] * b[0] + a[1] * b[1]);
+  const at = (x: number, y: number, [nx, ny]: Point, reach: number) =>
+    `${round(x + nx * reach)} ${round(y + ny * reach)}`;
+  const side = (way: 1 | -1, grow = 0) => [
+    at(first[0], first[1], a, way * (r + grow)),
+    at(kx, ky, b, way * ((r + r2) / 2 + grow) * spread),
+    at(x2, y2, c, way * (r2 + grow)),
+  ];
+  const [right, left] = [side(1), side(-1)];
+  const cap = (radius: number) => `A${round(radius)} ${round(radius)} 0 0 `;
+  const line = ([from, over, to]: string[]) => `M${from}Q${over} ${to}`;
+  return {
+    outline: `${line(right)}${cap(r2)}0 ${left[2]}Q${left[1]} ${left[0]}${cap(r)}0 ${right[0]}Z`,
+    sides: (grow: number) => line(side(1, grow)) + line(side(-1, grow)),
+  };
+}
+
 export function oval(x: number, y: number, rx: number, ry = rx): string {
   const [a, b] = [round(rx), round(ry)];
   const half = (width: number) => `a${a} ${b} 0 1 1 ${round(width)} 0`;

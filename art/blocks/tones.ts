@@ -63,7 +63,18 @@ export type Skin = "skinA" | "skinB" | "skinC" | "skinD";
 export const INK = "#151a26";
 export const EYE = "#2b1b33";
 export const EYE_GLOW = "#7a4d8c";
-export const EYE_LIGHT = "#a878c4";
+
+/** Colours of eyes: the iris, and the light in it. */
+export const irises = {
+  violet: ["#7a4d8c", "#b98be0"],
+  plum: ["#a83a78", "#f58cc0"],
+  blue: ["#2f7fd0", "#86d0ff"],
+  teal: ["#14908c", "#6fe3d0"],
+  green: ["#3c9a3a", "#a4ea6e"],
+  amber: ["#c9820f", "#ffd75e"],
+  brown: ["#a3591f", "#f0ac5c"],
+} as const;
+export type Iris = keyof typeof irises;
 export const CHEEK = "#ff7f7f";
 export const MOUTH = "#7d2436";
 export const TONGUE = "#ff8d86";

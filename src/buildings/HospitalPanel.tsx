@@ -5,6 +5,7 @@ import { useLiveResources, useNow, useResearch } from "@/client/live";
 import type { HealJob, PlayerState } from "@/client/records/player";
 import { TROOP_TYPES, TROOPS, troopTotal } from "@/rules";
 import { Button } from "@/ui/buttons";
+import { useRevealed } from "@/ui/coach";
 import { formatDuration, formatNumber, unbroken } from "@/ui/format";
 import { CostList, Countdown, Stepper } from "@/ui/meters";
 import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
@@ -28,10 +29,12 @@ function Ward({ me }: { me: PlayerState }) {
   const plan = healPlan(me, have, effects, picked, now);
   const { hurt, capacity, free, freeInMs } = plan;
   const full = hurt >= capacity;
+  // whoever opens the hospital with hurt babies has come to heal them
+  const panel = useRevealed(hurt > 0);
   const wait = unbroken(formatDuration(freeInMs / 1000));
   const back = ` · back to ${formatNumber(capacity)} in ${wait}`;
   return (
-    <View style={s.panel}>
+    <View ref={panel} style={s.panel}>
       <T display center size={16} style={full ? s.full : s.navy}>
         {`🩹 ${formatNumber(hurt)} / ${formatNumber(capacity)} hurt babies${full ? " · FULL: more are lost!" : ""}`}
       </T>

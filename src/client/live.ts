@@ -6,7 +6,7 @@ import {
   production,
   researchEffects,
 } from "@/rules";
-import { useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
+import { useEffect, useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
 import { appState, onAppState } from "./phone/appState";
 import { serverNow, useGame } from "./game";
 
@@ -52,6 +52,16 @@ export function useNow(ms = 1000): number {
   }, [active, ms]);
 
   return current.now;
+}
+
+/** True until a moment of the server's clock, and only then drawn anew. */
+export function useBefore(moment: number): boolean {
+  const [passed, setPassed] = useState<number | null>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => setPassed(moment), Math.max(0, moment - serverNow()));
+    return () => clearTimeout(timer);
+  }, [moment]);
+  return passed !== moment && moment > serverNow();
 }
 
 /** The player's lasting bonuses; the same record until one of their sources changes. */

@@ -19,6 +19,7 @@ import { preloadFirstImages } from "@/shell/preload";
 import { STUDIO_BG } from "@/shell/studio";
 import { StudioIntro } from "@/shell/StudioIntro";
 import { Toast } from "@/shell/Toast";
+import { GameCovered } from "@/ui/GameWindow";
 import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
 
@@ -93,7 +94,9 @@ function RootLayout() {
         <WindowScale>
           <StatusBar barStyle="light-content" />
           <ScreenViews />
-          <Screens signedIn={signedIn} />
+          <GameCovered value={!introduced || (signedIn && !loaded)}>
+            <Screens signedIn={signedIn} />
+          </GameCovered>
           {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
           <Overlays playing={signedIn && loaded} />
           {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}

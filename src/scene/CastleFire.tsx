@@ -1,7 +1,6 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
-import { serverNow } from "@/client/game";
+import { useBefore } from "@/client/live";
 import { Drawn } from "@/ui/Drawn";
 import { useAnimate } from "@/ui/motion";
 import { Posed } from "@/ui/Posed";
@@ -17,12 +16,7 @@ type Props = {
 
 /** A Playhouse burns after a lost pillow fight. The fire goes out by itself. */
 export function CastleFire({ until, size }: Props) {
-  const [out, setOut] = useState<number | null>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => setOut(until), Math.max(0, until - serverNow()));
-    return () => clearTimeout(timer);
-  }, [until]);
-  return out === until ? null : <Fire size={size} />;
+  return useBefore(until) && <Fire size={size} />;
 }
 
 function Fire({ size }: { size: number }) {

@@ -1,4 +1,4 @@
-import { createContext, useEffect, useState, type ReactNode } from "react";
+import { createContext, useContext, useEffect, useState, type ReactNode } from "react";
 import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { CoachHost, CoachTop } from "./coach";
@@ -15,6 +15,9 @@ export function closeWindows() {
   for (const { close } of fromTop) close();
 }
 
+/** True while the intro or the loader covers the game: a window would show above them, and waits. */
+export const GameCovered = createContext(false);
+
 /** Whether the window around the caller is on screen yet. */
 export const WindowShown = createContext(true);
 
@@ -30,7 +33,8 @@ type Props = {
 };
 
 /** The one modal window of the game: everything that opens over a screen stands in it. */
-export function GameWindow({ visible = true, onClose, coach, fade = true, children }: Props) {
+export function GameWindow({ visible: open = true, onClose, coach, fade = true, children }: Props) {
+  const visible = !useContext(GameCovered) && open;
   const [shown, setShown] = useState(false);
   if (shown && !visible) setShown(false);
   const content = (

@@ -117,6 +117,16 @@ export function CoachTop() {
   return Top && <Top host={host} />;
 }
 
+/** Scrolls the list around a view until the view is visible, when it appears. */
+export function useRevealed(when: boolean) {
+  const ref = useRef<View>(null);
+  const reveal = useContext(RevealContext);
+  useEffect(() => {
+    if (when) reveal?.(ref.current);
+  }, [when, reveal]);
+  return ref;
+}
+
 type ScrollProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
 /** A scroll view that the tutorial can scroll to a spot inside it. */

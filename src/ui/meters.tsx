@@ -86,7 +86,7 @@ export function Countdown({ startedAt, endsAt, now, label, color }: CountdownPro
   return (
     <View style={s.countdown}>
       <View style={styles.row}>
-        <T bold size={14} numberOfLines={1} style={s.label}>
+        <T bold size={14} numberOfLines={2} style={s.label}>
           {label}
         </T>
         <T display size={14} style={s.time}>

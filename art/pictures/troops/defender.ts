@@ -1,4 +1,5 @@
-import { finger, trooper } from "../../blocks/baby";
+import { trooper } from "../../blocks/baby";
+import { finger } from "../../blocks/limbs";
 import { crescent } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";

@@ -1,4 +1,5 @@
-import { bigKid, finger } from "../../blocks/baby";
+import { bigKid } from "../../blocks/baby";
+import { finger } from "../../blocks/limbs";
 import { dot, fill, outlined, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";

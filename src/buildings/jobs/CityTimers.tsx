@@ -84,7 +84,7 @@ function Timer({ row, onSpeedup, onPress }: TimerProps) {
         <Glyph icon={icon} size={24} />
       </View>
       <View style={s.middle}>
-        <T display light size={14} numberOfLines={2}>
+        <T display light size={14} numberOfLines={3}>
           {label}
         </T>
         <View style={s.track}>

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import type { Pin } from "@/client/records/player";
+import { Pressy } from "@/ui/anim";
+import { Glyph } from "@/ui/Glyph";
+import { showOnMap } from "@/ui/places";
+import { Sheet } from "@/ui/Sheet";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { useBusy } from "@/ui/useBusy";
+import { KIND_ICON } from "./pins";
+
+const NOTHING: Pin[] = [];
+
+/** The places that the player keeps. */
+export function PinsSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const pins = useGame(({ me }) => me?.pins ?? NOTHING);
+  return (
+    <Sheet visible={visible} title={`Pins ${pins.length}`} icon="pin" onClose={onClose}>
+      {pins.length === 0 && (
+        <T center>
+          Nothing pinned yet. Tap a spot, a lord, a monster or a titan on the map and press 📌 to
+          keep it here.
+        </T>
+      )}
+      {pins.map((pin) => (
+        <PinRow key={pin.at} pin={pin} />
+      ))}
+    </Sheet>
+  );
+}
+
+function PinRow({ pin: { x, y, kind, label, at } }: { pin: Pin }) {
+  const [, run] = useBusy();
+  return (
+    <View style={s.row}>
+      <Pressy
+        accessibilityRole="button"
+        squish={0.96}
+        style={s.place}
+        onPress={() => showOnMap(x, y)}
+      >
+        <Glyph icon={KIND_ICON[kind] ?? KIND_ICON.tile} size={26} />
+        <View style={s.texts}>
+          <T display size={16} numberOfLines={1}>
+            {label}
+          </T>
+          <T bold dim size={13}>
+            {`X: ${x} Y: ${y}`}
+          </T>
+        </View>
+      </Pressy>
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel={`Unpin ${label}`}
+        hitSlop={8}
+        style={s.bin}
+        onPress={() => run(() => useGame.getState().removePin(at))}
+      >
+        <Glyph icon="🗑️" size={20} />
+      </Pressy>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: colors.parchmentDark,
+  },
+  place: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.sm, padding: space.sm },
+  texts: { flex: 1 },
+  bin: { padding: space.sm, marginRight: space.xs },
+});

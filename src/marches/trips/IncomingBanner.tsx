@@ -1,0 +1,91 @@
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { useGame } from "@/client/game";
+import { useNow } from "@/client/live";
+import type { PlayerState } from "@/client/records/player";
+import type { March } from "@/client/records/trips";
+import { attackStrength, castleDefense, troopCount } from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { formatCompact, formatDuration } from "@/ui/format";
+import { useAnimate, usePulse } from "@/ui/motion";
+import { T } from "@/ui/Text";
+import { colors, shadows, space } from "@/ui/theme";
+
+type Props = {
+  /** Leads to the Wall, where heroes help. */
+  onOpenWall?: () => void;
+};
+
+/** Warns of pillow fights on their way here, and weighs them against the Playhouse. */
+export function IncomingBanner({ onOpenWall }: Props) {
+  const me = useGame((game) => game.me);
+  return me && me.incoming.length > 0 && <Banner me={me} onOpenWall={onOpenWall} />;
+}
+
+function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
+  const { incoming } = me;
+  const attack = incoming.reduce((sum, { troops }) => sum + attackStrength(troops), 0);
+  const defence = useMemo(() => castleDefense(me).total, [me]);
+  const t = usePulse(useAnimate(), 400);
+  const pulsing = useAnimatedStyle(() => ({ transform: [{ scale: 1 + 0.04 * t.value }] }));
+  return (
+    <Animated.View style={pulsing}>
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel="Open the Wall"
+        disabled={!onOpenWall}
+        squish={0.96}
+        style={s.banner}
+        onPress={onOpenWall}
+      >
+        <T display light size={18}>
+          ⚠️ Pillow fight incoming!
+        </T>
+        {incoming.map((march) => (
+          <Attacker key={march.id} march={march} />
+        ))}
+        <View style={s.forces}>
+          <T display light size={16}>{`⚔️ ~${formatCompact(attack)}`}</T>
+          <T light size={13}>
+            vs
+          </T>
+          <T display light size={16} style={defence >= attack ? s.safe : s.short}>
+            {`🛡️ ${formatCompact(defence)}`}
+          </T>
+        </View>
+        <T light center size={12} style={s.note}>
+          {`${onOpenWall ? "Tap to put heroes on the Wall. " : ""}Babies away on trips can't help!`}
+        </T>
+      </Pressy>
+    </Animated.View>
+  );
+}
+
+function Attacker({ march: { playerName, troops, phaseEndsAt } }: { march: March }) {
+  const left = phaseEndsAt - useNow();
+  return (
+    <T bold light center size={14}>
+      {`${playerName} with ${troopCount(troops)} babies · ${formatDuration(left / 1000)}`}
+    </T>
+  );
+}
+
+const s = StyleSheet.create({
+  banner: {
+    alignItems: "center",
+    gap: 3,
+    paddingHorizontal: space.md,
+    paddingVertical: space.sm,
+    borderRadius: 16,
+    borderWidth: 3,
+    borderColor: colors.outline,
+    backgroundColor: colors.red,
+    ...shadows.raised,
+  },
+  forces: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  safe: { color: "#d6ffc4" },
+  short: { color: "#ffef9e" },
+  // two lines of about the same length
+  note: { maxWidth: 250 },
+});

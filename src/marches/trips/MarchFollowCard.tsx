@@ -1,0 +1,183 @@
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { useNow } from "@/client/live";
+import type { March } from "@/client/records/trips";
+import { canRecallTrip, tripBoostCost, troopCount } from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { Avatar } from "@/ui/Avatar";
+import { Button, RoundButton } from "@/ui/buttons";
+import { ButtonPair } from "@/ui/ButtonPair";
+import { formatDuration, formatNumber } from "@/ui/format";
+import { ProgressBar } from "@/ui/meters";
+import { T } from "@/ui/Text";
+import { colors, shadows, space } from "@/ui/theme";
+import { useBusy } from "@/ui/useBusy";
+import { followTexts } from "./followTexts";
+import { useBoost } from "./useBoost";
+import { useTargetLabel } from "./useTargetLabel";
+
+type Props = {
+  march: March;
+  mine: boolean;
+  /** Stops following. */
+  onClose: () => void;
+  onLook: (x: number, y: number) => void;
+};
+
+/** Stands over the map while its camera follows a trip. */
+export function MarchFollowCard({ march, mine, onClose, onLook }: Props) {
+  const { tag, avatar } = useOwner(march.playerId, mine);
+  return (
+    <View style={s.card}>
+      <View style={s.head}>
+        <T display light center size={19} numberOfLines={1} style={s.name}>
+          {tag && (
+            <T display light size={19} style={s.tag}>
+              {`[${tag}] `}
+            </T>
+          )}
+          {march.playerName}
+        </T>
+        <T display light size={15} style={s.babies}>
+          {`${formatNumber(troopCount(march.troops))} babies`}
+        </T>
+      </View>
+      <View style={s.body}>
+        <Way march={march} onLook={onLook} />
+        {mine && <Actions key={march.id} march={march} />}
+      </View>
+      <Avatar avatar={avatar} size={AVATAR} style={s.avatar} />
+      <View style={s.close}>
+        <RoundButton icon="✖" variant="danger" size={34} label="Stop following" onPress={onClose} />
+      </View>
+    </View>
+  );
+}
+
+/** Other players are known by their Playhouse, where that part of the map is loaded. */
+function useOwner(playerId: number, mine: boolean) {
+  const me = useGame((game) => game.me);
+  const castle = useGame(
+    ({ objects }) =>
+      !mine &&
+      Object.values(objects).find(({ kind, ownerId }) => kind === "castle" && ownerId === playerId),
+  );
+  if (mine) return { tag: me?.clan?.tag, avatar: me?.avatar };
+  return castle ? { tag: castle.clanTag, avatar: castle.avatar } : {};
+}
+
+function Way({ march, onLook }: Pick<Props, "march" | "onLook">) {
+  const { phase, targetX, targetY } = march;
+  const target = useTargetLabel(march);
+  const { verb, event, seconds, progress } = followTexts(march, useNow(250));
+  return (
+    <>
+      <View style={s.way}>
+        <T bold style={s.ink}>
+          {verb}
+        </T>
+        <Pressy
+          accessibilityRole="button"
+          accessibilityLabel="Show where it's going"
+          hitSlop={8}
+          style={s.place}
+          onPress={() => onLook(targetX, targetY)}
+        >
+          <T bold light size={14}>{`X: ${targetX} Y: ${targetY} ›`}</T>
+        </Pressy>
+      </View>
+      {target && (
+        <T bold dim center numberOfLines={1}>
+          {target}
+        </T>
+      )}
+      <ProgressBar
+        height={16}
+        progress={progress}
+        color={phase === "returning" ? colors.blue : colors.gold}
+      />
+      <T bold center style={s.ink}>
+        {`${event} ⏱ ${formatDuration(seconds)}`}
+      </T>
+    </>
+  );
+}
+
+function Actions({ march }: { march: March }) {
+  const gems = useGame(({ me }) => me?.resources.gems ?? 0);
+  const { armed, press } = useBoost(march.id);
+  const [recalling, run] = useBusy();
+  const cost = tripBoostCost(march, useNow(250));
+  const asks = armed && cost !== null;
+  return (
+    <View style={s.actions}>
+      <ButtonPair minWidth={140}>
+        <Button
+          small
+          title="RECALL"
+          icon="↩️"
+          variant="primary"
+          disabled={!canRecallTrip(march)}
+          busy={recalling}
+          onPress={() => run(() => useGame.getState().recall(march.id))}
+        />
+        <Button
+          small
+          title={asks ? `Pay 💎${cost}?` : cost === null ? "SPEED UP" : `SPEED UP 💎${cost}`}
+          icon={asks ? undefined : "⚡"}
+          variant={asks ? "go" : "info"}
+          disabled={cost === null || gems < cost}
+          onPress={press}
+        />
+      </ButtonPair>
+    </View>
+  );
+}
+
+const AVATAR = 84;
+/** The face stands half above the card. */
+const RISE = AVATAR / 2;
+
+const s = StyleSheet.create({
+  card: { width: "100%", maxWidth: 380, alignSelf: "center", paddingTop: RISE },
+  head: {
+    alignItems: "center",
+    paddingTop: RISE + 2,
+    paddingBottom: space.sm,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    borderWidth: 3,
+    borderColor: colors.outline,
+    backgroundColor: colors.woodLight,
+    ...shadows.float,
+  },
+  name: { paddingHorizontal: space.md },
+  tag: { color: "#7fe6ff" },
+  babies: { color: colors.gold },
+  body: {
+    gap: 6,
+    padding: space.md,
+    borderBottomLeftRadius: 18,
+    borderBottomRightRadius: 18,
+    borderWidth: 3,
+    borderTopWidth: 0,
+    borderColor: colors.outline,
+    backgroundColor: colors.cream,
+  },
+  way: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.sm },
+  ink: { color: colors.navy },
+  place: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    backgroundColor: colors.wood,
+  },
+  actions: {
+    marginTop: 2,
+    paddingTop: space.sm,
+    borderTopWidth: 1,
+    borderTopColor: "rgba(0,0,0,0.15)",
+  },
+  avatar: { position: "absolute", top: 0, alignSelf: "center" },
+  close: { position: "absolute", top: RISE + 8, right: 8 },
+});

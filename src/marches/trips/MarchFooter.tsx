@@ -1,0 +1,74 @@
+import { useEffect, useState } from "react";
+import { useGame } from "@/client/game";
+import { useNow } from "@/client/live";
+import type { March } from "@/client/records/trips";
+import { canRecallInBulk, tripBoostCost } from "@/rules";
+import { Button } from "@/ui/buttons";
+import { ButtonPair } from "@/ui/ButtonPair";
+import { T } from "@/ui/Text";
+import { useBusy } from "@/ui/useBusy";
+
+const NONE: March[] = [];
+/** So long a button waits for the second press that means it. */
+const ARMED_MS = 3000;
+
+type Action = "boost" | "recall";
+
+/** Hurries all trips, or calls all home: one after the other, whatever becomes of each. */
+export function MarchFooter() {
+  const trips = useGame(({ me }) => me?.marches ?? NONE);
+  const gems = useGame(({ me }) => me?.resources.gems ?? 0);
+  const now = useNow();
+  const [armed, setArmed] = useState<Action | null>(null);
+  const [busy, run] = useBusy();
+  useEffect(() => {
+    if (!armed) return;
+    const timer = setTimeout(() => setArmed(null), ARMED_MS);
+    return () => clearTimeout(timer);
+  }, [armed]);
+
+  const slow = trips.filter((trip) => tripBoostCost(trip, now) !== null);
+  const cost = slow.reduce((sum, trip) => sum + (tripBoostCost(trip, now) ?? 0), 0);
+  const away = trips.filter(canRecallInBulk);
+
+  const press = (action: Action, chosen: March[]) => () => {
+    if (armed !== action) return setArmed(action);
+    setArmed(null);
+    const { boostMarch, recall } = useGame.getState();
+    const act = action === "boost" ? boostMarch : recall;
+    run(async () => {
+      for (const { id } of chosen) await act(id);
+    });
+  };
+  const boosting = armed === "boost";
+  const recalling = armed === "recall";
+  return (
+    <>
+      <T bold center>
+        All trips:
+      </T>
+      <ButtonPair minWidth={110}>
+        <Button
+          small
+          title={
+            boosting ? `Pay 💎${cost}?` : `2× ${slow.length}${slow.length ? ` · 💎${cost}` : ""}`
+          }
+          icon={boosting ? undefined : "⚡"}
+          variant={boosting ? "go" : "primary"}
+          disabled={slow.length === 0 || gems < cost}
+          busy={busy}
+          onPress={press("boost", slow)}
+        />
+        <Button
+          small
+          title={recalling ? "Call ALL home?" : `Recall ${away.length}`}
+          icon={recalling ? undefined : "↩️"}
+          variant={recalling ? "danger" : "secondary"}
+          disabled={away.length === 0}
+          busy={busy}
+          onPress={press("recall", away)}
+        />
+      </ButtonPair>
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import type { March } from "@/client/records/trips";
+import type { WorldObject } from "@/client/records/world";
+import {
+  CRIB_X,
+  CRIB_Y,
+  isTreasurePile,
+  monsterName,
+  NODE_TYPES,
+  ownRow,
+  RESOURCE_INFO,
+  RESOURCE_TYPES,
+  TREASURE_PILE_INFO,
+  TROOP_TYPES,
+  TROOPS,
+  type MarchKind,
+} from "@/rules";
+import { formatNumber } from "@/ui/format";
+
+export const TRIP_VERBS: Record<MarchKind, string> = {
+  gather: "Gathering",
+  monster: "Tickling",
+  castle: "Pillow fight",
+  teleport: "Ballooning",
+  scout: "Peeking",
+  supply: "Taking snacks to",
+  reinforce: "Going to help at",
+  rally: "Rally on",
+  rallyJoin: "Joining a rally at",
+};
+
+export const TRIP_EMOJI: Record<MarchKind, string> = {
+  gather: "🛒",
+  monster: "⚔️",
+  castle: "🔥",
+  teleport: "🔮",
+  scout: "🔭",
+  supply: "🎁",
+  reinforce: "🛡️",
+  rally: "📯",
+  rallyJoin: "🤝",
+};
+
+type Stage = Pick<March, "kind" | "phase">;
+
+export const tripEmoji = ({ kind, phase }: Stage) =>
+  phase === "returning" ? "↩️" : TRIP_EMOJI[kind];
+
+/** What a trip is doing, on its card. */
+export function tripLabel({ kind, phase }: Stage): string {
+  switch (phase) {
+    case "returning":
+      return "Returning home";
+    case "gathering":
+      return "Gathering";
+    case "stationed":
+      return kind === "rallyJoin" ? "Waiting for the rally" : "Guarding a clan mate";
+    case "waiting":
+      return "Rally gathers";
+    case "rallying":
+      return "Rallying";
+    case "outbound":
+      return TRIP_VERBS[kind];
+  }
+}
+
+/** The same in fewer words, for the City's pills. */
+export function shortTripLabel({ kind, phase }: Stage): string {
+  switch (phase) {
+    case "returning":
+      return "Coming home";
+    case "gathering":
+      return "Gathering";
+    case "stationed":
+      return kind === "rallyJoin" ? "Waiting for rally" : "Guarding";
+    case "waiting":
+      return "Rally gathers";
+    default:
+      return TRIP_VERBS[kind];
+  }
+}
+
+/** Who is on a trip, and what they carry. */
+export function tripContents({ heroes = [], troops, load = {} }: March): string {
+  const babies = TROOP_TYPES.filter((kind) => troops[kind] > 0).map(
+    (kind) => `${TROOPS[kind].emoji}${troops[kind]}`,
+  );
+  const treats = RESOURCE_TYPES.filter((type) => (load[type] ?? 0) > 0).map(
+    (type) => `${RESOURCE_INFO[type].emoji}${formatNumber(load[type] ?? 0)}`,
+  );
+  const company = heroes.map(({ emoji }) => `${emoji} `).join("") + babies.join("  ");
+  return treats.length > 0 ? `${company}   ${treats.join(" ")}` : company;
+}
+
+const CRIB = "the Royal Crib";
+
+/** What stands at a trip's target; null while that part of the map is not loaded. */
+export function targetLabel(
+  { targetX, targetY }: Pick<March, "targetX" | "targetY">,
+  target: WorldObject | undefined,
+): string | null {
+  if (!target) return targetX === CRIB_X && targetY === CRIB_Y ? CRIB : null;
+  const { kind, subtype, level, ownerName } = target;
+  if (kind === "castle") return ownerName || "Playhouse";
+  if (kind === "crib") return CRIB;
+  const name = kind === "monster" ? monsterName(subtype) : nodeName(subtype);
+  return name ? `Level ${level} ${name}` : null;
+}
+
+/** The name of a resource tile or treasure pile; none for kinds of a later version. */
+export const nodeName = (subtype: string): string | undefined =>
+  isTreasurePile(subtype)
+    ? TREASURE_PILE_INFO[subtype].name
+    : ownRow<{ name: string }>(NODE_TYPES, subtype)?.name;
