@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import type { WorkletFunction } from "react-native-worklets";
 
 /**
  * How a figure stands at a moment, beside how it rests: moved, turned by `tilt` degrees, stretched.
@@ -24,7 +25,10 @@ type Props = {
 
 /** One moving view for a whole figure, whatever it does: on Android each of them costs in every frame. */
 export function Posed({ pose, style, children }: Props) {
+  // the library moves a view when a value changes that its style reads itself: those that `pose` reads are named to it
+  const read = (pose as Partial<WorkletFunction>).__closure;
   const posed = useAnimatedStyle(() => {
+    void read;
     const { x, y, tilt, wide, tall, opacity } = pose();
     return {
       opacity,
