@@ -23,8 +23,10 @@
  * /dev/attack  {seconds?, babies?}                   a neighbour sets out for a pillow fight
  * /dev/talk    {chat?, clan?, letter?, report?}      a neighbour writes these words, and shares a report
  * /dev/clan    {of?, out?}                           into the clan `of` a player, or one of their own; out of it
+ * /dev/rank    {rank}                                the player's rank in the clan
  * /dev/join    {}                                    a neighbour asks to join the player's clan
- * /dev/chests  {count?}                              clan chests
+ * /dev/chests  {count?, gift?}                       clan chests, or a clan mate's gifts
+ * /dev/adopt   {}                                    a neighbour adopts the player
  * /dev/points  {points}                              points in every event that runs
  * /dev/crib    {fight?, reign?}                      a crib fight with a team; the player's reign
  * /dev/mute    {ms}                                  no chatting for so long
@@ -32,9 +34,11 @@
  */
 import {
   BUILDINGS,
+  CLAN_PACKS,
   CRIB_GUARD,
   CRIB_X,
   CRIB_Y,
+  type ClanRank,
   HEROES,
   type HeroKey,
   RESOURCE_TYPES,
@@ -60,6 +64,7 @@ import { addPoints, runningEvents } from "./quests/scoring";
 import { picnicSeason } from "./quests/season";
 import { newRealm } from "./realm";
 import { neighbours } from "./social/botAnswers";
+import { takeIn } from "./social/buddies";
 import { say, unsay } from "./social/chatLines";
 import { addChest } from "./social/clanChests";
 import { addMember, clanChanged, clanOf, membersOf } from "./social/clanMembers";
@@ -274,11 +279,25 @@ const playerActs: Acts = {
   attack: ({ game, player, body }) => sendAttacker(game, player, body),
   talk: ({ game, player, body }) => talk(game, player, body),
   clan: ({ game, player, body }) => changeClan(game, player, body),
+  rank({ game, player, body }) {
+    player.backstage.clanRank = whole(body.rank, 1, 4) as ClanRank;
+    clanChanged(game, clanOf(game, player) ?? refuse("The player has no clan"));
+  },
   join: ({ game, player }) => askToJoin(game, player),
   chests({ game, player, body }) {
+    const source = body.gift ? { pack: CLAN_PACKS[0].name } : { monster: "goblins" };
     for (let i = 0; i < whole(body.count ?? 1); i++) {
-      addChest(game, player, { level: 1, from: player.username, monster: "goblins" });
+      addChest(game, player, { level: 1, from: stranger(game, player).username, ...source });
     }
+  },
+  adopt({ game, player }) {
+    const { ownerId } = player.backstage.buddy;
+    const others = neighbours(game, player).filter((lord) => lord !== player);
+    takeIn(
+      game,
+      others.find(({ id }) => id !== ownerId)!,
+      player,
+    );
   },
   points({ game, player, body }) {
     for (const { id } of runningEvents(game)) addPoints(player, id, whole(body.points));

@@ -67,9 +67,15 @@ function adopt(game: Game, player: Player, buddy: Player) {
   if (paper.lockedUntil > now(game)) refuse("They are resting after an adoption", 409);
   if (player.backstage.buddy.owned.length >= slotsOf(game, player)) refuse("No buddy slot is free");
 
+  pay(player, { gold: priceOf(game, buddy) });
+  takeIn(game, player, buddy);
+}
+
+/** A buddy moves in with who has paid the price, which is shared out. */
+export function takeIn(game: Game, player: Player, buddy: Player) {
+  const { buddy: paper } = buddy.backstage;
   const price = priceOf(game, buddy);
   const split = buddyAdoption(price, paper.paid, paper.ownerId != null);
-  pay(player, { gold: price });
   const owner = game.players.get(paper.ownerId ?? NaN);
   if (owner) {
     countUp(game, owner);
@@ -104,13 +110,15 @@ function collect(player: Player) {
   buddy.candy = 0;
 }
 
-/** Players to adopt, by name or by price, cheapest first. */
+/** Players whom this one can adopt, by name or by price, cheapest first. */
 function search(game: Game, player: Player, query: URLSearchParams) {
   const name = (query.get("name") ?? "").trim().toLowerCase();
   const least = Number(query.get("min") ?? 0);
   const most = Number(query.get("max") ?? Infinity);
+  const { owned } = player.backstage.buddy;
   return [...game.players.values()]
-    .filter((lord) => lord !== player && lord.username.toLowerCase().includes(name))
+    .filter((lord) => lord !== player && !owned.includes(lord.id))
+    .filter((lord) => lord.username.toLowerCase().includes(name))
     .filter((lord) => priceOf(game, lord) >= least && priceOf(game, lord) <= most)
     .sort((a, b) => priceOf(game, a) - priceOf(game, b))
     .slice(0, SHOWN_BUDDIES)

@@ -221,7 +221,7 @@ function openChests(game: Game, player: Player, wanted: unknown) {
 }
 
 const clanWith = (game: Game, id: unknown): Clan =>
-  game.clans.get(whole(id)) ?? refuse("This clan is gone");
+  game.clans.get(whole(id)) ?? refuse("This clan is gone", 404);
 
 export const clanRoutes: Routes = {
   "GET /clan": ({ game, player }) => {

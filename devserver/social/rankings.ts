@@ -90,6 +90,6 @@ export const rankingRoutes: Routes = {
   },
   "GET /lords/:id": ({ game, part }) => {
     const lord = game.players.get(whole(part.id));
-    return lord ? lordCard(game, lord) : refuse("This player is gone");
+    return lord ? lordCard(game, lord) : refuse("This player is gone", 404);
   },
 };

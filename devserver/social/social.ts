@@ -16,7 +16,7 @@ const LONGEST_LETTER = 1000;
 const SHOWN_LINES = 100;
 
 export const lordOf = (game: Game, id: unknown): Player =>
-  game.players.get(whole(id)) ?? refuse("This player is gone");
+  game.players.get(whole(id)) ?? refuse("This player is gone", 404);
 
 function chat(game: Game, player: Player, body: Body) {
   if (player.mutedUntil > now(game)) refuse("You can't chat right now", 403);
