@@ -32,6 +32,12 @@ export function openScreen(href: Href) {
   router.push(href);
 }
 
+/** Puts a screen in place of the one in front, so that the way back leads past that one. */
+export function replaceScreen(href: Href) {
+  closeWindows();
+  router.replace(href);
+}
+
 /** Opens a screen, or turns it to what is asked where it is in front already. */
 export function turnTo(href: Href) {
   closeWindows();

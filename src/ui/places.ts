@@ -42,6 +42,9 @@ export function openPlace(place: GuidePlace, params: PlaceParams = {}) {
 /** Another player's card. */
 export const openLord = (id: number) => openScreen(`/lord/${id}`);
 
+/** Another clan's card; the player's own clan is a place. */
+export const openClan = (id: number) => openScreen({ pathname: "/clan", params: { id } });
+
 /** The letters exchanged with another player. */
 export const openLetters = (id: number) => openScreen(`/letters/${id}`);
 

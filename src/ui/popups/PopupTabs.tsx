@@ -8,10 +8,10 @@ import { popupStyles, RULE } from "./popupStyles";
 
 export type PopupTab<Key extends string = string> = {
   key: Key;
-  icon: IconName;
+  icon?: IconName;
   label: string;
-  /** A count or text that waits for the player. */
-  badge?: number | string;
+  /** A count or text that waits for the player; `true` is a mere dot. */
+  badge?: number | string | true;
 };
 
 type TabsProps<Key extends string> = {
@@ -30,6 +30,13 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
     <View style={popupStyles.strip} role="tablist">
       {tabs.map(({ key, icon, label, badge }, index) => {
         const active = key === value;
+        const mark = badge ? (
+          <View testID="badge" style={[styles.badge, !icon && styles.badgeInCorner]}>
+            <T display light size={10}>
+              {badge}
+            </T>
+          </View>
+        ) : null;
         return (
           <Pressy
             key={key}
@@ -46,16 +53,14 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
             onPress={() => onChange(key)}
           >
             {active && <View style={styles.notch} />}
-            <View>
-              <Icon name={icon} size={dense ? 26 : 34} />
-              {badge ? (
-                <View style={styles.badge}>
-                  <T display light size={10}>
-                    {badge}
-                  </T>
-                </View>
-              ) : null}
-            </View>
+            {icon ? (
+              <View>
+                <Icon name={icon} size={dense ? 26 : 34} />
+                {mark}
+              </View>
+            ) : (
+              mark
+            )}
             <T display size={dense ? 14 : 17} numberOfLines={1} style={styles.tabLabel}>
               {label}
             </T>
@@ -104,4 +109,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingHorizontal: 3,
   },
+  badgeInCorner: { top: 2, right: 3 },
 });
