@@ -23,7 +23,7 @@ import {
   type BuildingType,
   type Effects,
 } from "@/rules";
-import { formatCompact, formatNumber } from "@/ui/format";
+import { formatCompact, formatNumber, wholePercent } from "@/ui/format";
 
 type Owner = Pick<PlayerState, "research" | "little" | "heroFx" | "gameSpeed">;
 
@@ -72,7 +72,7 @@ function ownGains(type: BuildingType, level: number, fx: Effects): Gain[] {
     case "wall": {
       const hidden = growth((at) => hideoutCapacity(at, fx.hideout));
       const gains = [
-        gain("wall", "🛡️", "Guard defense", plusPercent(growth(wallDefenseMultiplier))),
+        gain("wall", "🛡️", "Guard defense", wholePercent(growth(wallDefenseMultiplier))),
         gain("fort", "🏕️", "Babies Hidden in the Fort", plus(hidden)),
       ];
       if (growth(wallHeroSlots) > 0) gains.push(gain("heroes", "🦸", "Heroes on the Wall", "+1"));
@@ -81,7 +81,7 @@ function ownGains(type: BuildingType, level: number, fx: Effects): Gain[] {
     case "heroHouse":
       return [
         gain("march", "🦸", "Heroes per Trip", `+${growth(heroesPerMarch)}`),
-        gain("xp", "🎂", "Hero XP Bonus", plusPercent(growth(heroHouseXpBonus))),
+        gain("xp", "🎂", "Hero XP Bonus", wholePercent(growth(heroHouseXpBonus))),
       ];
     case "barracks": {
       const gains = [
@@ -135,11 +135,11 @@ export function effect(type: BuildingType, level: number, me: Owner): string {
         : "Unlocks the lesson tree";
     case "wall": {
       const hidden = formatNumber(hideoutCapacity(level, fx.hideout));
-      return `+${percent(wallDefenseMultiplier(level) - 1)}% defense for babies guarding home · 🏕️ ${hidden} safe from being lost in the Blanket Fort`;
+      return `${wholePercent(wallDefenseMultiplier(level) - 1)} defense for babies guarding home · 🏕️ ${hidden} safe from being lost in the Blanket Fort`;
     }
     case "heroHouse": {
       const heroes = heroesPerMarch(level);
-      return `+${percent(heroHouseXpBonus(level))}% hero XP from cakes · ${heroes} ${heroes === 1 ? "hero" : "heroes"} per trip`;
+      return `${wholePercent(heroHouseXpBonus(level))} hero XP from cakes · ${heroes} ${heroes === 1 ? "hero" : "heroes"} per trip`;
     }
     case "barracks": {
       const trains = `Trains Tier ${unlockedTiers(level).join(", ")} · ${formatNumber(maxTrainBatch(level, fx))} at once`;
@@ -159,8 +159,4 @@ export function effect(type: BuildingType, level: number, me: Owner): string {
 
 const effectsOf = (me: Owner) => researchEffects(me.research, me.little, me.heroFx);
 
-const percent = (fraction: number) => Math.round(fraction * 100);
-
 const plus = (amount: number) => `+${formatCompact(amount)}`;
-
-const plusPercent = (fraction: number) => `+${percent(fraction)}%`;

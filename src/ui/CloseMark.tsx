@@ -30,12 +30,14 @@ export function CloseMark({ onPress, size = 32, coach, style }: Props) {
   );
 }
 
+type BackProps = { onPress: () => void; label?: string; light?: boolean };
+
 /** The way back to what a window showed before, in its upper left corner. */
-export function BackMark({ onPress, light }: { onPress: () => void; light?: boolean }) {
+export function BackMark({ onPress, label = "Back", light }: BackProps) {
   return (
     <Pressy
       accessibilityRole="button"
-      accessibilityLabel="Back"
+      accessibilityLabel={label}
       testID="back"
       hitSlop={10}
       style={[s.corner, s.left]}

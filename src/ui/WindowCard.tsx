@@ -29,6 +29,8 @@ type Props = {
   /** In the head's left corner. */
   left?: ReactNode;
   onBack?: () => void;
+  /** Where the way back leads, for those who hear the screen. */
+  backLabel?: string;
   onClose: () => void;
   /** The guide may point at the close mark; only in windows that the guide knows. */
   coach?: boolean;
@@ -52,6 +54,7 @@ export function WindowCard({
   dark,
   left,
   onBack,
+  backLabel,
   onClose,
   coach,
   maxWidth = 480,
@@ -91,7 +94,7 @@ export function WindowCard({
           </View>
         )}
         <View pointerEvents="box-none" style={[s.corners, { top: rise }]}>
-          {onBack && <BackMark light={dark} onPress={onBack} />}
+          {onBack && <BackMark light={dark} label={backLabel} onPress={onBack} />}
           {left && <View style={s.left}>{left}</View>}
           <CloseMark coach={coach} style={s.close} onPress={onClose} />
         </View>

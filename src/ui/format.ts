@@ -11,6 +11,10 @@ export function formatExact(n: number): string {
   return groupDigits(Math.floor(n));
 }
 
+/** A bonus as a whole percentage, and with one decimal. */
+export const wholePercent = (fraction: number) => `+${Math.round(100 * fraction)}%`;
+export const finePercent = (fraction: number) => `+${(100 * fraction).toFixed(1)}%`;
+
 /** Keeps a short text, such as "1h 05m", on one line of the text around it. */
 export const unbroken = (text: string) => text.replaceAll(" ", "\u00a0");
 

@@ -4,7 +4,7 @@ import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, BUILDINGS, castleDefense } from "@/rules";
 import { Pressy } from "@/ui/anim";
-import { formatNumber } from "@/ui/format";
+import { finePercent, formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
 import { popupStyles } from "@/ui/popups/GamePopup";
 import { T } from "@/ui/Text";
@@ -13,7 +13,6 @@ import { levelOf } from "../sheet/nextLevel";
 import { useBusy } from "@/ui/useBusy";
 import {
   awayText,
-  finePercent,
   guardIds,
   homeText,
   nextSlotLevel,

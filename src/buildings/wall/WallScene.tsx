@@ -3,14 +3,14 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, ownRow, wallHeroSlots, type castleDefense } from "@/rules";
-import { formatNumber } from "@/ui/format";
+import { finePercent, formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
 import { Picture } from "@/ui/Picture";
 import { castleTier, CITY_SPRITES, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { levelOf } from "../sheet/nextLevel";
-import { finePercent, type WallHero } from "./wallHeroes";
+import type { WallHero } from "./wallHeroes";
 
 type Props = {
   me: PlayerState;

@@ -8,14 +8,11 @@ import {
   wallHeroSlots,
   type castleDefense,
 } from "@/rules";
-import { formatNumber } from "@/ui/format";
+import { formatNumber, wholePercent } from "@/ui/format";
 
 type Wall = Pick<PlayerState, "buildings" | "wallHeroes">;
 type Home = Pick<PlayerState, "homeBiome" | "research" | "little" | "heroFx">;
 type Defence = ReturnType<typeof castleDefense>;
-
-export const wholePercent = (fraction: number) => `+${Math.round(100 * fraction)}%`;
-export const finePercent = (fraction: number) => `+${(100 * fraction).toFixed(1)}%`;
 
 /** Where the Playhouse stands, and whom that suits. */
 export function homeText({ homeBiome }: Pick<PlayerState, "homeBiome">): string {
