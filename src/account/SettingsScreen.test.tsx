@@ -4,7 +4,7 @@ import type { Account } from "@/client/records/player";
 import { pushStatus, registerForPush } from "@/client/phone/push";
 import { NOTIFY_KINDS } from "@/rules";
 import { useCoach } from "@/ui/coach";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { googleToken } from "./googleToken";
 import { SettingsScreen } from "./SettingsScreen";

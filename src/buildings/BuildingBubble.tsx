@@ -14,8 +14,6 @@ import { bubblePlace } from "./bubblePlace";
 import { buildingAction, type BuildingOpener } from "./buildingAction";
 import { levelOf } from "./sheet/nextLevel";
 
-export { buildingAction } from "./buildingAction";
-
 type Light = { x: number; y: number; r: number };
 
 type Props = {

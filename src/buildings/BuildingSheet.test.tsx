@@ -3,7 +3,7 @@ import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { buildCost, emptyTroops, type BuildingType } from "@/rules";
 import { useCoach } from "@/ui/coach";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { BuildingSheet } from "./BuildingSheet";
 

@@ -8,7 +8,8 @@ import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
 import { formatDuration } from "@/ui/format";
 import { GameWindow } from "@/ui/GameWindow";
-import { firstShort, RefillPopup, type NeedKey } from "@/ui/popups/refill";
+import { firstShort, type NeedKey } from "@/ui/popups/needs";
+import { RefillPopup } from "@/ui/popups/refill";
 import { CardBody } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { space } from "@/ui/theme";
@@ -18,9 +19,6 @@ import { Levels } from "./sheet/Levels";
 import { levelOf, nextLevelSec, ownJob } from "./sheet/nextLevel";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
 import { useBusy } from "@/ui/useBusy";
-
-export { LevelCards } from "./sheet/LevelCards";
-export { Plus } from "./sheet/rows";
 
 type Props = {
   type: BuildingType;

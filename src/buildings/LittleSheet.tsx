@@ -15,7 +15,8 @@ import {
 import { Button } from "@/ui/buttons";
 import { formatDuration } from "@/ui/format";
 import { CostList } from "@/ui/meters";
-import { RefillPopup, type NeedKey } from "@/ui/popups/refill";
+import { RefillPopup } from "@/ui/popups/refill";
+import { type NeedKey } from "@/ui/popups/needs";
 import { Sheet } from "@/ui/Sheet";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";

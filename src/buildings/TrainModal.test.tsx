@@ -3,7 +3,7 @@ import { router } from "expo-router";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { emptyTroops } from "@/rules";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { TrainModal } from "./TrainModal";
 

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { PlayerState } from "@/client/records/player";
-import { GamePopup, PopupTabs } from "@/ui/popups/GamePopup";
+import { GamePopup } from "@/ui/popups/GamePopup";
+import { PopupTabs } from "@/ui/popups/PopupTabs";
 import { Helpers } from "./wall/Helpers";
 import { Overview } from "./wall/Overview";
 

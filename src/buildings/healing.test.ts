@@ -1,5 +1,5 @@
 import { emptyTroops, researchEffects } from "@/rules";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { healPlan } from "./healing";
 
 const NOW = 1_000_000;

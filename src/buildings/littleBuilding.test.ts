@@ -1,6 +1,6 @@
 import type { BuildJob } from "@/client/records/player";
 import { BUILDING_TYPES } from "@/rules";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { littleLevels, littleReason, littleStats, plotState } from "./littleBuilding";
 
 const job: BuildJob = { building: "barracks", toLevel: 2, startedAt: 0, completesAt: 1 };

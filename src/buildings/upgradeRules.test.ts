@@ -1,5 +1,5 @@
 import type { BuildingType } from "@/rules";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { effect, upgradeGains } from "./upgradeRules";
 
 const me = examplePlayer();

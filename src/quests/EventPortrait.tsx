@@ -7,8 +7,6 @@ import { Glyph } from "@/ui/Glyph";
 import { Picture } from "@/ui/Picture";
 import { eventPortrait, monsterPortrait, type Portrait } from "./portraits";
 
-export { EVENT_ART } from "./portraits";
-
 type Look = {
   size?: number;
   /** Without the border, for frames that bring their own. */

@@ -17,8 +17,6 @@ import { EventPortrait } from "./EventPortrait";
 import { HudBubble, RING, StarTally } from "@/ui/hud/HudBubble";
 import { questLabel, questWaiting, starCount } from "./questStatus";
 
-export { questWaiting } from "./questStatus";
-
 const GOLD = {
   ring: ["#fff3a8", "#ffc83d", "#e8890f", "#ffd34d"],
   glow: "rgba(255,200,61,0.8)",

@@ -13,13 +13,13 @@ import {
 import {
   buildingSprite,
   HERO_SPRITES,
-  ICONS,
   monsterSprite,
   NODE_SPRITES,
   QUEST_ART,
   TROOP_SPRITES,
   type Sprite,
 } from "@/ui/sprites";
+import { ICONS } from "@/ui/icons";
 
 /** What an hourly event of each kind shows. */
 export const EVENT_ART: Record<EventActivity, Sprite> = {

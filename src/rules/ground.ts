@@ -6,8 +6,6 @@ import { ownRow } from "./lookup";
 import { areaRadius, MAX_AREA_LEVEL } from "./rings";
 import { WORLD_SIZE } from "./world";
 
-export type { GroundOp } from "./groundDecor";
-
 /** World tiles along the side of one ground image of the server, and its sizes of a tile in pixels. */
 export const GROUND_TILE_SPAN = 8;
 export const GROUND_TILE_PX = [32, 72];

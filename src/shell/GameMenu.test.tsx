@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
 import { useGame } from "@/client/game";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { openPlace } from "@/ui/places";
 import { renderOnScreen } from "@/ui/testing";
 import { GameMenu } from "./GameMenu";

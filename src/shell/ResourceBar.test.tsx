@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { openPlace } from "@/ui/places";
 import { rewardTarget } from "@/ui/rewards/RewardPops";
 import { renderOnScreen, TestScreen } from "@/ui/testing";

@@ -5,7 +5,7 @@ import { useSettings } from "@/client/phone/deviceSettings";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { ChatMessage } from "@/client/records/talk";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { goToTab } from "@/ui/goTo";
 import { WindowScale } from "@/ui/scale";
 import { renderOnScreen } from "@/ui/testing";
@@ -111,7 +111,7 @@ describe("the chat preview", () => {
     useGame.setState({ chat: [] });
     renderOnScreen(<Bar tab="index" />);
     expect(screen.getByText("Say hello to everyone…")).toBeTruthy();
-    play({ clan: { tag: "NAP" } as PlayerState["clan"] });
+    play({ clan: { id: 3, tag: "NAP" } as PlayerState["clan"] });
     expect(screen.getByText("Say hello to your clan…")).toBeTruthy();
     expect(loadChat.mock.calls).toEqual([[false], [true]]);
 

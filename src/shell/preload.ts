@@ -1,14 +1,8 @@
 import { Asset } from "expo-asset";
 import type { ImageSourcePropType } from "react-native";
 import { PICTURES } from "@/ui/pictures";
-import {
-  buildingSprite,
-  CITY_SPRITES,
-  DECOR,
-  ICONS,
-  type Sprite,
-  TROOP_SPRITES,
-} from "@/ui/sprites";
+import { buildingSprite, CITY_SPRITES, DECOR, type Sprite, TROOP_SPRITES } from "@/ui/sprites";
+import { ICONS } from "@/ui/icons";
 import { fetchPicture } from "./fetchPicture";
 import { STUDIO_LOGO } from "./studio";
 

@@ -9,8 +9,6 @@ import { T } from "./Text";
 import { colors } from "./theme";
 import { Picture } from "./Picture";
 
-export { avatarRarity, RARITY, type AvatarRarity } from "./avatarFrame";
-
 type AvatarProps = { avatar?: string | null; size?: number; style?: StyleProp<ViewStyle> };
 
 /** A player's face in the frame of its rarity. */

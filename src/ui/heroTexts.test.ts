@@ -1,4 +1,4 @@
-import { exampleHero } from "./gallery/parts/player";
+import { exampleHero } from "../client/examplePlayer";
 import { heroBonusText, heroProgress } from "./heroTexts";
 
 test.each([

@@ -12,7 +12,6 @@ import {
 } from "@/rules";
 import { PICTURES, type Sprite } from "./pictures";
 
-export { ICONS } from "./icons";
 export type { Sprite };
 
 const { avatars, buildings, city, decor, events, icons, lairs, magic, map, monsters } = PICTURES;

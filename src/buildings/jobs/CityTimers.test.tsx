@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
 import { emptyTroops } from "@/rules";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { openPlace } from "@/ui/places";
 import { renderOnScreen } from "@/ui/testing";
 import { CityTimersButton } from "./CityTimers";

@@ -1,4 +1,4 @@
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { cutText, mostAtOnce, ownedSpeedups, runningJob } from "./speedupRules";
 
 const times = { startedAt: 1000, completesAt: 5000 };

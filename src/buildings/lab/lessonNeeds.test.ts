@@ -1,4 +1,4 @@
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { bonusLabel, bonusValue, lessonNeeds, lessonStart } from "./lessonNeeds";
 
 const rich = { food: 1e7, ore: 1e7, gold: 1e7, gems: 0 };

@@ -7,7 +7,7 @@ import {
   type Resources,
   type TroopType,
 } from "@/rules";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import {
   sourceInEffect,
   sourcesOf,

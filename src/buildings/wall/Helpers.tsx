@@ -4,10 +4,10 @@ import type { PlayerState } from "@/client/records/player";
 import { troopCount } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { formatNumber } from "@/ui/format";
-import { popupStyles } from "@/ui/popups/GamePopup";
+import { popupStyles } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
-import { bedsUsed, HelpersSheet } from "../helpers";
+import { bedsUsed, HelpersSheet } from "../HelpersSheet";
 
 /** The clan mates' babies who sleep over. */
 export function Helpers({ me }: { me: PlayerState }) {

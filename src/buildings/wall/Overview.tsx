@@ -6,7 +6,7 @@ import { BIOME_INFO, BUILDINGS, castleDefense } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { finePercent, formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
-import { popupStyles } from "@/ui/popups/GamePopup";
+import { popupStyles } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { levelOf } from "../sheet/nextLevel";

@@ -1,4 +1,4 @@
-import { exampleHero, examplePlayer } from "@/ui/gallery/parts/player";
+import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import {
   bonusText,
   changeSlot,

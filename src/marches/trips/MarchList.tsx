@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { HelpersList } from "@/buildings/helpers";
+import { HelpersList } from "@/buildings/HelpersSheet";
 import { useGame } from "@/client/game";
 import type { March } from "@/client/records/trips";
 import { PillTabs } from "@/ui/PillTabs";

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { AVATARS } from "@/rules";
-import { Avatar, avatarRarity, RARITY, RarityTag, RoyalHalo, type AvatarRarity } from "../Avatar";
+import { Avatar, RarityTag, RoyalHalo } from "../Avatar";
+import { avatarRarity, RARITY, type AvatarRarity } from "../avatarFrame";
 import { Shelf } from "./parts/Shelf";
 
 const RARITIES = Object.keys(RARITY) as AvatarRarity[];

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Field } from "../Field";
 import { Panel } from "../panels";
 import { PillTabs } from "../PillTabs";
-import { AmountSlider } from "../popups/AmountDialog";
+import { AmountSlider } from "../popups/AmountSlider";
 import { Slider } from "../Slider";
 import { Toggle } from "../Toggle";
 import { TileFields } from "../TileFields";

@@ -4,12 +4,14 @@ import { useGame } from "@/client/game";
 import { Button } from "../buttons";
 import { AmountDialog } from "../popups/AmountDialog";
 import { BrewPopup } from "../popups/brew";
-import { GamePopup, ItemRow, popupStyles, PopupTabs, Stat } from "../popups/GamePopup";
+import { GamePopup, ItemRow, Stat } from "../popups/GamePopup";
+import { popupStyles } from "../popups/popupStyles";
+import { PopupTabs } from "../popups/PopupTabs";
 import { CoinMedal, ItemMedal } from "../popups/medals";
 import { RefillPopup } from "../popups/refill";
 import { ResourcesPopup } from "../popups/resources";
 import { T } from "../Text";
-import { examplePlayer } from "./parts/player";
+import { examplePlayer } from "../../client/examplePlayer";
 import { Shelf } from "./parts/Shelf";
 
 const MEDALS = [

@@ -8,11 +8,12 @@ import { HeroCard } from "../HeroCard";
 import { GamePopup } from "../popups/GamePopup";
 import { lootLines } from "../popups/medals";
 import { Confetti } from "../rewards/Confetti";
-import { HeroUnveil, MysteryFigure, MysteryStage } from "../rewards/HeroUnveil";
+import { HeroUnveil } from "../rewards/HeroUnveil";
+import { MysteryFigure, MysteryStage } from "../rewards/Mystery";
 import { LootReveal } from "../rewards/LootReveal";
 import { medalsInPlace, useRewardFlight } from "../rewards/rewardFlight";
 import { RewardTiles } from "../rewards/RewardTiles";
-import { exampleHero } from "./parts/player";
+import { exampleHero } from "../../client/examplePlayer";
 import { Shelf } from "./parts/Shelf";
 
 const REWARD: Reward = {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import { examplePlayer } from "../gallery/parts/player";
+import { examplePlayer } from "../../client/examplePlayer";
 import { renderOnScreen } from "../testing";
 import { AmountDialog } from "./AmountDialog";
 

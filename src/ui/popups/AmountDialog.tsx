@@ -19,9 +19,6 @@ import { Backdrop } from "./GamePopup";
 import { ItemMedal, lootLines } from "./medals";
 import { tokenName } from "./tokens";
 
-export { amountNote } from "./amounts";
-export { AmountSlider, StepButton } from "./AmountSlider";
-
 type Props = {
   item: string;
   mode: AmountMode;

@@ -11,9 +11,6 @@ import { colors, shadows, space } from "../theme";
 import { TouchWall } from "../TouchWall";
 import { ItemMedal } from "./medals";
 
-export { popupStyles } from "./popupStyles";
-export { PopupTabs, type PopupTab } from "./PopupTabs";
-
 type PopupProps = {
   title: string;
   onClose: () => void;

@@ -20,8 +20,6 @@ import {
   type MedalLook,
 } from "./tokens";
 
-export { BREW_TOKENS, isTokenResource, tokenInfo, tokenName, tokenTier } from "./tokens";
-
 type MedalProps = {
   face: FaceName | FaceColors;
   size?: number;

@@ -6,8 +6,6 @@ import type { NeedKey, Needs } from "./needs";
 import { ResourcesPopup } from "./resources";
 import { isTokenResource } from "./tokens";
 
-export { firstShort, type NeedKey, type Needs } from "./needs";
-
 type Props = { resource: NeedKey; needs: Needs; onClose: () => void };
 
 /** Opens where the player can get more of a resource that a cost asks for. */

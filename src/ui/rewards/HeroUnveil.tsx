@@ -24,8 +24,6 @@ import { Flash, FlyingSticker, GOLD, Shockwave, SlamIn, SparkBurst } from "./cel
 import { Confetti } from "./Confetti";
 import { centred, GlowRays, SoftGlow } from "./glow";
 
-export { MysteryFigure, MysteryStage } from "./Mystery";
-
 const CHARGE_MS = 1900;
 const BEATS = 6;
 const LEAVE_MS = 1100;

@@ -73,19 +73,19 @@ export function RewardPops() {
   return (
     <View key={request.id} style={styles.layer}>
       {entries.map(({ key, count, art }, index) => (
-        <Token key={key} index={index} count={count} from={from} to={to}>
+        <Disc key={key} index={index} count={count} from={from} to={to}>
           {art}
-        </Token>
+        </Disc>
       ))}
     </View>
   );
 }
 
-type TokenProps = { index: number; count: number; from: Point; to: Point; children: ReactNode };
+type DiscProps = { index: number; count: number; from: Point; to: Point; children: ReactNode };
 
 const inCubic = Easing.in(Easing.cubic);
 
-function Token({ index, count, from, to, children }: TokenProps) {
+function Disc({ index, count, from, to, children }: DiscProps) {
   const start = index * STEP_MS;
   const scale = useRun(120, soft, start);
   const flight = useRun(FLIGHT_MS, inCubic, start + HOLD_MS);

@@ -22,8 +22,6 @@ import { pulse, soft, spring, useAnimate, useRun, useSpin } from "../motion";
 import { T } from "../Text";
 import { centred } from "./glow";
 
-export { GlowRays, Rays, SoftGlow } from "./glow";
-
 /** The gold of every celebration. */
 export const GOLD = "#ffd24a";
 

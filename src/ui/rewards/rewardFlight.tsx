@@ -19,8 +19,6 @@ import { colors } from "../theme";
 import { centred } from "./glow";
 import { rewardTiles } from "./RewardTiles";
 
-export { measureInWindow, type WindowRect } from "../measure";
-
 type Point = { x: number; y: number };
 
 /** A medal on its way, and the tile in the window that it leaves. */

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
 import { emptyTroops } from "@/rules";
-import { examplePlayer } from "@/ui/gallery/parts/player";
+import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
-import { HelpersList } from "./helpers";
+import { HelpersList } from "./HelpersSheet";
 
 jest.mock("@/client/phone/haptics");
 
