@@ -1,6 +1,5 @@
 import type { StoreApi, UseBoundStore } from "zustand";
 import * as account from "./account";
-import * as buddies from "./buddies";
 import * as chat from "./chat";
 import * as cityActions from "./cityActions";
 import * as clans from "./clans";
@@ -50,7 +49,6 @@ const actions = {
   markReportsRead: reports.markReportsRead,
   loadSharedReport: reports.loadSharedReport,
   ...clans,
-  ...buddies,
   ...otherPlayers,
 };
 

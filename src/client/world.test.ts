@@ -161,6 +161,24 @@ describe("areas", () => {
     expect(Object.keys(game().objects)).toEqual(["2"]);
   });
 
+  test("a reload leaves everything on the map until the areas have answered", async () => {
+    const game = await start();
+    game().loadArea(0, 0, 10, 10);
+    await settle();
+    await server.answer(area(0, 0), { objects: [thing(1, 5, 5), thing(2, 6, 6)] });
+    game().loadArea(60, 60, 70, 70);
+    await settle();
+    await server.answer(area(1, 1), { objects: [thing(3, 65, 65)] });
+    const ids = () => Object.keys(game().objects);
+
+    game().loadArea(0, 0, 10, 10);
+    game().loadWorld();
+    await answerWorld();
+    expect(ids()).toEqual(["1", "2", "3"]);
+    await server.answer(area(0, 0), { objects: [thing(2, 6, 6)] });
+    expect(ids()).toEqual(["2"]);
+  });
+
   test("beyond 48 the least recently wanted ones go, with all but the player's own trips", async () => {
     const game = await start();
     game().loadArea(0, 0, 5 * 50, 7 * 50);

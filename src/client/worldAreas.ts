@@ -18,6 +18,8 @@ type ChunkContent = { key: string; objects: WorldObject[]; marches?: March[] };
  */
 const chunks = new Map<string, symbol>();
 let wanted: [number, number, number, number] | null = null;
+/** Records from before the last `dropAreas`. They are shown until the first areas are back. */
+let outdated = new Set<WorldObject>();
 const retry = newRetry(() => {
   if (store.getState().token) loadWantedArea();
 });
@@ -111,10 +113,14 @@ function merge(state: GameData, loaded: ChunkContent[], pushed: WasPushed): Part
   if (loaded.length === 0) return {};
   const answered = new Set(loaded.map(({ key }) => key));
   const listsTrips = new Set(loaded.filter(({ marches }) => marches).map(({ key }) => key));
-  const objects = keep(
-    state.objects,
-    (object) => !answered.has(keyAt(object)) || pushed("object", object.id),
-  );
+  const objects = keep(state.objects, (object) => {
+    const key = keyAt(object);
+    return (
+      pushed("object", object.id) ||
+      (!answered.has(key) && (!outdated.has(object) || chunks.has(key)))
+    );
+  });
+  outdated.clear();
   const ends = ({ sx, sy, ex, ey }: March) => [keyAt({ x: sx, y: sy }), keyAt({ x: ex, y: ey })];
   const marches = keep(
     state.marches,
@@ -180,6 +186,7 @@ export async function listenToChunks(): Promise<void> {
 /** The next look at any area loads it afresh; what is shown stays until then. */
 export function dropAreas(): void {
   chunks.clear();
+  outdated = new Set(Object.values(store.getState().objects));
 }
 
 export function forgetAreas(): void {

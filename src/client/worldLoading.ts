@@ -53,8 +53,6 @@ async function loadTrips(session: number, connection: number): Promise<void> {
       const grid = biomes ?? newGrid(meta?.reply.biomeSeed);
       dropAreas();
       store.setState(({ marches, areaLoading }) => ({
-        objects: {},
-        rallies: [],
         marches: byId([
           ...listed,
           ...Object.values(marches).filter(({ id }) => pushed("march", id)),
