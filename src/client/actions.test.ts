@@ -1,4 +1,4 @@
-import { pass, phone, player, server, settle, signIn, startApp } from "./fakes";
+import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
 import type { GameState } from "./game";
 import type { WorldObject } from "./records/world";
 
@@ -225,6 +225,17 @@ describe("clans", () => {
     expect(game().clan?.chests).toEqual([{ id: 2 }]);
   });
 
+  test("a clan that failed to load comes with the next connection", async () => {
+    const game = await start();
+    game().loadClan();
+    await server.loseConnection("GET /clan");
+    expect(game().clan).toBeUndefined();
+    channel.drop("transport close");
+    await channel.open();
+    await server.answer("GET /clan", { id: 3 });
+    expect(game().clan).toEqual({ id: 3 });
+  });
+
   test("a report is shared with the clan only", async () => {
     const game = await start();
     game().sendChat("hi", false, 5);
@@ -236,6 +247,17 @@ describe("clans", () => {
     expect(game()).toMatchObject({ chat: [{ id: 1 }], clanChat: [{ id: 2 }] });
     expect(phone.tracked).toContainEqual(["chat_sent", { length: 4, clan: true }]);
   });
+});
+
+test("what is done with buddies puts no old state over a newer one", async () => {
+  const game = await start();
+  const held = game().me!;
+  const adopted = game().adoptBuddy(5);
+  const state = { ...held, serverTime: held.serverTime - 1, power: 1 };
+  const { body } = await server.answer("POST /buddies/adopt", { buddies: { candy: 3 }, state });
+  expect(body).toEqual({ buddyId: 5 });
+  expect(await adopted).toEqual({ candy: 3 });
+  expect(game().me).toEqual(held);
 });
 
 test("reports are marked read at once", async () => {

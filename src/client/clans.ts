@@ -1,6 +1,7 @@
 import { track } from "./phone/analytics";
 import { expectList, strangeAnswer } from "./api";
 import { ask } from "./calls";
+import { loadList } from "./lists";
 import type { ClanForm, ClanView, OpenedClanChest } from "./records/clans";
 import { store } from "./state";
 
@@ -16,7 +17,9 @@ function keepClan(askedIn: number | undefined) {
 }
 
 export async function loadClan(): Promise<void> {
-  await ask("GET", "/clan", undefined, keepClan(myClanId()));
+  await loadList<ClanView | null, boolean>("clan", "/clan", (clan, { asked }) =>
+    keepClan(asked.me?.clan?.id)(clan),
+  );
 }
 
 export function findClans(search = ""): Promise<ClanView[] | null> {

@@ -1,5 +1,6 @@
 import type { StoreApi, UseBoundStore } from "zustand";
 import * as account from "./account";
+import * as buddies from "./buddies";
 import * as chat from "./chat";
 import * as cityActions from "./cityActions";
 import * as clans from "./clans";
@@ -49,6 +50,7 @@ const actions = {
   markReportsRead: reports.markReportsRead,
   loadSharedReport: reports.loadSharedReport,
   ...clans,
+  ...buddies,
   ...otherPlayers,
 };
 
