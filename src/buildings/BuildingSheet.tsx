@@ -115,7 +115,7 @@ function Foot({ type, me, busy, onBuild, onRefill, onClose }: FootProps) {
   return (
     <View style={s.foot}>
       <T bold>{`🕒 ${formatDuration(nextLevelSec(type, me))}`}</T>
-      <CoachSpot id="sheet:upgrade" when={!blocker}>
+      <CoachSpot id="sheet:upgrade" when={!blocked} short={!!short}>
         <Button
           small
           variant={blocked ? "secondary" : "go"}

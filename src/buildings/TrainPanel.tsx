@@ -100,7 +100,7 @@ function TrainForm({
         middle={<AmountSlider value={amount} max={max} onChange={setWanted} />}
         note={note}
         button={
-          <CoachSpot id="train:go" when={!idle && !short}>
+          <CoachSpot id="train:go" when={!note} short={idle || !!short}>
             <Chunky
               label={from ? "PROMOTE" : "TRAIN"}
               testID="train"

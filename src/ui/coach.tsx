@@ -27,6 +27,8 @@ export type CoachSpotRecord = {
   host: string;
   screen: "tabs" | "stack";
   ref: RefObject<View | null>;
+  /** It is there, but something is missing to press it with success. The guide talks of it and does not point. */
+  short?: boolean;
   /** Scrolls the list around the spot until the spot is visible. */
   reveal?: () => void;
 };
@@ -61,9 +63,13 @@ export function setCoachTop(component: HostLayer) {
   topLayer = component;
 }
 
-type SpotProps = { id: string; when?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type SpotProps = Pick<CoachSpotRecord, "id" | "short"> & {
+  when?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
-export function CoachSpot({ id, when = true, style, children }: SpotProps) {
+export function CoachSpot({ id, when = true, short = false, style, children }: SpotProps) {
   const ref = useRef<View>(null);
   const host = useContext(HostContext);
   const screen = useContext(ScreenContext);
@@ -71,12 +77,12 @@ export function CoachSpot({ id, when = true, style, children }: SpotProps) {
 
   useEffect(() => {
     if (!when) return;
-    const spot: CoachSpotRecord = { id, host, screen, ref };
+    const spot: CoachSpotRecord = { id, host, screen, ref, short };
     if (reveal) spot.reveal = () => reveal(ref.current);
     useCoach.setState(({ spots }) => ({ spots: [...spots, spot] }));
     return () =>
       useCoach.setState(({ spots }) => ({ spots: spots.filter((other) => other !== spot) }));
-  }, [id, host, screen, when, reveal]);
+  }, [id, host, screen, when, short, reveal]);
 
   const touches: ViewStyle = { pointerEvents: children ? "box-none" : "none" };
   return (
