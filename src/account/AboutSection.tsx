@@ -3,11 +3,12 @@ import Constants from "expo-constants";
 import { Pressable, StyleSheet, View } from "react-native";
 import { API_URL } from "@/client/api";
 import { useGame } from "@/client/game";
+import { ButtonPair } from "@/ui/ButtonPair";
 import { Button } from "@/ui/buttons";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { openLegal } from "./legal";
-import { ButtonPair, Section } from "./settingsParts";
+import { Section } from "./settingsParts";
 
 function versionText() {
   const version = Constants.expoConfig?.version ?? "?";
@@ -23,7 +24,7 @@ export function AboutSection({ onDelete }: { onDelete: () => void }) {
         <Fact label="Version" value={versionText()} />
         <Fact label="Server" value={API_URL.replace(/^https?:\/\//, "")} />
       </View>
-      <ButtonPair minWidth={130}>
+      <ButtonPair>
         <Button
           small
           variant="white"

@@ -3,9 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { currentSession } from "@/client/calls";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
-import type { Provider } from "@/client/session";
 import { appleAvailable, appleIdentityToken } from "@/client/phone/signInProviders";
+import type { Provider } from "@/client/session";
 import { Avatar } from "@/ui/Avatar";
+import { ButtonPair } from "@/ui/ButtonPair";
 import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
 import { Icon, Mark } from "@/ui/Glyph";
@@ -15,7 +16,7 @@ import type { OpenDialog } from "./dialogs/AccountDialog";
 import { GoogleSignIn } from "./GoogleSignIn";
 import { googleAvailable } from "./googleToken";
 import { messageOf } from "./messageOf";
-import { ButtonPair, MethodRow, Section } from "./settingsParts";
+import { MethodRow, Section } from "./settingsParts";
 
 const LINKED: Record<Provider, string> = {
   google: "Google is linked: your Playhouse is safe!",

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Pressy } from "@/ui/anim";
 import { Glyph, Mark } from "@/ui/Glyph";
@@ -21,20 +21,6 @@ export function Section({ title, right, children }: SectionProps) {
         {right}
       </View>
       {children}
-    </View>
-  );
-}
-
-type PairProps = { minWidth: number; children: ReactNode };
-
-/** Buttons of equal width side by side, or below each other where one would be under `minWidth`. */
-export function ButtonPair({ minWidth, children }: PairProps) {
-  return (
-    <View style={s.pair}>
-      {Children.map(
-        children,
-        (button) => button && <View style={[s.half, { minWidth }]}>{button}</View>,
-      )}
     </View>
   );
 }
@@ -120,8 +106,6 @@ const s = StyleSheet.create({
   title: { flex: 1, color: colors.heading },
   ink: { color: colors.heading },
   soft: { color: colors.slate },
-  pair: { flexDirection: "row", flexWrap: "wrap", gap: space.sm },
-  half: { flex: 1 },
   row: { flexDirection: "row", alignItems: "center", gap: space.sm },
   icon: { width: 30, alignItems: "center" },
   texts: { flex: 1, gap: 1 },

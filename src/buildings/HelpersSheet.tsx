@@ -1,17 +1,18 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import { haptic } from "@/client/phone/haptics";
 import { useNow } from "@/client/live";
+import { haptic } from "@/client/phone/haptics";
 import type { Guest } from "@/client/records/player";
 import { SLEEPOVER_PER_LEVEL, troopCount } from "@/rules";
 import { Avatar } from "@/ui/Avatar";
 import { Button } from "@/ui/buttons";
 import { formatDuration, formatNumber, unbroken } from "@/ui/format";
 import { ProgressBar } from "@/ui/meters";
+import { Paper } from "@/ui/panels";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
-import { colors, radius, space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import { useBusy } from "@/ui/useBusy";
 
 const NOBODY: Guest[] = [];
@@ -75,7 +76,7 @@ async function sendHome({ marchId, username }: Guest) {
 
 function Beds({ used, beds, explained }: { used: number; beds: number; explained: boolean }) {
   return (
-    <View style={s.box}>
+    <Paper>
       <View style={s.line}>
         <T bold size={14} style={s.text}>
           🛏️ Helpers at your Playhouse
@@ -91,7 +92,7 @@ function Beds({ used, beds, explained }: { used: number; beds: number; explained
           {`A bigger Playhouse has more beds. Sleepover Rooms in the Research Lab (Playhouse Growth) add ${SLEEPOVER_PER_LEVEL} a level.`}
         </T>
       )}
-    </View>
+    </Paper>
   );
 }
 
@@ -125,7 +126,7 @@ function Group({ guest, disabled }: { guest: Guest; disabled: boolean }) {
   const [busy, run] = useBusy();
   const babies = `${formatNumber(troopCount(troops))} babies`;
   return (
-    <View style={[s.box, s.group]}>
+    <Paper style={s.group}>
       <View style={[s.line, s.guest]}>
         <Avatar avatar={avatar} size={42} />
         <View style={s.text}>
@@ -148,7 +149,7 @@ function Group({ guest, disabled }: { guest: Guest; disabled: boolean }) {
         style={s.send}
         onPress={() => run(() => sendHome(guest))}
       />
-    </View>
+    </Paper>
   );
 }
 
@@ -159,14 +160,6 @@ function Arrival({ babies, at }: { babies: string; at: number }) {
 
 const s = StyleSheet.create({
   list: { gap: space.sm },
-  box: {
-    gap: 6,
-    padding: space.sm,
-    borderRadius: radius.md,
-    borderWidth: 2,
-    borderColor: colors.parchmentDeep,
-    backgroundColor: colors.paper,
-  },
   line: { flexDirection: "row", alignItems: "center", gap: space.sm },
   text: { flex: 1 },
   // the button goes below on narrow phones

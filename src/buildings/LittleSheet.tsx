@@ -1,8 +1,8 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import { haptic } from "@/client/phone/haptics";
 import { useLiveResources, useResearch } from "@/client/live";
+import { haptic } from "@/client/phone/haptics";
 import type { PlayerState } from "@/client/records/player";
 import {
   LITTLE_BUILDINGS,
@@ -15,15 +15,15 @@ import {
 import { Button } from "@/ui/buttons";
 import { formatDuration } from "@/ui/format";
 import { CostList } from "@/ui/meters";
-import { RefillPopup } from "@/ui/popups/refill";
+import { Paper } from "@/ui/panels";
 import { type NeedKey } from "@/ui/popups/needs";
+import { RefillPopup } from "@/ui/popups/refill";
 import { Sheet } from "@/ui/Sheet";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { BuildersAtWork } from "./sheet/BuildersAtWork";
-import { BuildingPicture } from "./sheet/BuildingPicture";
-import { LevelCards } from "./sheet/LevelCards";
+import { useBusy } from "@/ui/useBusy";
+import { SpeedupButton } from "./jobs/speedups";
 import {
   littleLevels,
   littleReason,
@@ -32,9 +32,10 @@ import {
   type LittleStat,
   type Plot,
 } from "./littleBuilding";
+import { BuildersAtWork } from "./sheet/BuildersAtWork";
+import { BuildingPicture } from "./sheet/BuildingPicture";
+import { LevelCards } from "./sheet/LevelCards";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
-import { SpeedupButton } from "./jobs/speedups";
-import { useBusy } from "@/ui/useBusy";
 
 type Props = {
   me: PlayerState;
@@ -170,14 +171,14 @@ function Levels({ plot: { kind, level, job }, me }: { plot: Plot; me: PlayerStat
 
 export function Stat({ label, value, good }: LittleStat) {
   return (
-    <View style={s.stat}>
+    <Paper style={s.stat}>
       <T bold center size={13}>
         {label}
       </T>
       <T display center size={16} style={good && s.good}>
         {value}
       </T>
-    </View>
+    </Paper>
   );
 }
 
@@ -189,15 +190,7 @@ const s = StyleSheet.create({
     overflow: "hidden",
   },
   stats: { flexDirection: "row", gap: space.sm },
-  stat: {
-    flex: 1,
-    gap: 2,
-    padding: space.sm,
-    borderRadius: radius.md,
-    borderWidth: 2.5,
-    borderColor: colors.parchmentDeep,
-    backgroundColor: colors.paper,
-  },
+  stat: { flex: 1, gap: 2 },
   good: { color: colors.greenDark },
   heading: { color: colors.heading },
   growth: { gap: space.sm },

@@ -3,17 +3,16 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { TroopType } from "@/rules";
-import { PopIn } from "@/ui/anim";
 import { Chunky } from "@/ui/buttons";
-import { CloseMark } from "@/ui/CloseMark";
 import { CoachScrollView } from "@/ui/coach";
 import { GameWindow } from "@/ui/GameWindow";
 import { Glyph } from "@/ui/Glyph";
-import { CardBackdrop } from "@/ui/WindowCard";
+import { useShort } from "@/ui/scale";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
-import { colors, isShort, shadows } from "@/ui/theme";
+import { colors } from "@/ui/theme";
 import { useOwnClose } from "@/ui/useOwnClose";
+import { WindowCard } from "@/ui/WindowCard";
 import { Notch, TroopInfo } from "./training/TroopInfo";
 import { openingPage, promotionTarget, troopOrder } from "./training/troopPages";
 import { TroopYard } from "./training/TroopYard";
@@ -37,6 +36,7 @@ export function TrainModal({ initial, onClose }: Props) {
 
 function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
   const done = useOwnClose(onClose);
+  const short = useShort();
   const [order] = useState(() => troopOrder(me));
   const [index, setIndex] = useState(() => openingPage(order, initial, me));
   const [initialFrom, setInitialFrom] = useState<TroopType>();
@@ -50,55 +50,41 @@ function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
   const turn = (step: number) => () => show((index + step + order.length) % order.length);
 
   return (
-    <CardBackdrop onClose={onClose}>
-      <PopIn style={s.card}>
-        <Head onClose={onClose} />
-        <CoachScrollView
-          bounces={false}
-          overScrollMode="never"
-          showsVerticalScrollIndicator={false}
-          style={s.body}
-        >
-          <View style={isShort() && s.lessSky}>
-            <TroopYard
-              order={order}
-              index={index}
-              barracks={buildingSprite("barracks", me.buildings.barracks ?? 0)}
-              wall={buildingSprite("wall", me.buildings.wall ?? 0)}
-              onIndex={show}
-            >
-              {target && <PromoteChip onPress={() => show(order.indexOf(target), troop)} />}
-            </TroopYard>
-          </View>
-          <TroopInfo
-            troop={troop}
-            me={me}
-            pages={order.length}
+    <WindowCard coach oneLine title="TRAIN BABIES" style={s.card} onClose={onClose}>
+      <CoachScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        style={s.body}
+      >
+        <View style={short && s.lessSky}>
+          <TroopYard
+            order={order}
             index={index}
-            onNext={turn(1)}
-            onPrev={turn(-1)}
-          />
-          <Notch />
-          <TrainPanel
-            key={`${troop} ${initialFrom}`}
-            troop={troop}
-            initialFrom={initialFrom}
-            onDone={done}
-          />
-        </CoachScrollView>
-      </PopIn>
-    </CardBackdrop>
-  );
-}
-
-function Head({ onClose }: { onClose: () => void }) {
-  return (
-    <View style={s.head}>
-      <T display center size={22} style={s.title}>
-        TRAIN BABIES
-      </T>
-      <CloseMark coach style={s.close} onPress={onClose} />
-    </View>
+            barracks={buildingSprite("barracks", me.buildings.barracks ?? 0)}
+            wall={buildingSprite("wall", me.buildings.wall ?? 0)}
+            onIndex={show}
+          >
+            {target && <PromoteChip onPress={() => show(order.indexOf(target), troop)} />}
+          </TroopYard>
+        </View>
+        <TroopInfo
+          troop={troop}
+          me={me}
+          pages={order.length}
+          index={index}
+          onNext={turn(1)}
+          onPrev={turn(-1)}
+        />
+        <Notch />
+        <TrainPanel
+          key={`${troop} ${initialFrom}`}
+          troop={troop}
+          initialFrom={initialFrom}
+          onDone={done}
+        />
+      </CoachScrollView>
+    </WindowCard>
   );
 }
 
@@ -123,21 +109,7 @@ function PromoteChip({ onPress }: { onPress: () => void }) {
 }
 
 const s = StyleSheet.create({
-  card: {
-    flexShrink: 1,
-    width: "100%",
-    maxWidth: 480,
-    alignSelf: "center",
-    borderRadius: 18,
-    borderWidth: 3,
-    borderColor: colors.outline,
-    backgroundColor: "#d9ecfb",
-    overflow: "hidden",
-    ...shadows.float,
-  },
-  head: { justifyContent: "center", paddingVertical: 8, backgroundColor: "#fbfbfe" },
-  title: { color: colors.heading },
-  close: { top: 5 },
+  card: { backgroundColor: "#d9ecfb" },
   body: { flexGrow: 0, flexShrink: 1 },
   // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
   lessSky: { marginTop: -28 },

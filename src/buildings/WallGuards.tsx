@@ -1,15 +1,16 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import type { Hero, PlayerState } from "@/client/records/player";
-import { BIOME_INFO, castleDefense, ownRow, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
+import type { PlayerState } from "@/client/records/player";
+import { BIOME_INFO, castleDefense, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { formatCompact } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
-import { Picture } from "@/ui/Picture";
-import { HERO_SPRITES, type Sprite } from "@/ui/sprites";
+import { HeroPicture } from "@/ui/HeroPicture";
+import { Paper } from "@/ui/panels";
+import { Tag } from "@/ui/Tag";
 import { T } from "@/ui/Text";
-import { colors, radius, space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import { useBusy } from "@/ui/useBusy";
 import {
   awayText,
@@ -34,7 +35,7 @@ export function WallGuards({ me }: { me: PlayerState }) {
   }
 
   return (
-    <View style={s.panel}>
+    <Paper>
       <DefenseLine me={me} />
       <T display size={16} style={s.heading}>
         HEROES ON THE WALL
@@ -82,7 +83,7 @@ export function WallGuards({ me }: { me: PlayerState }) {
           )}
         </View>
       )}
-    </View>
+    </Paper>
   );
 }
 
@@ -112,16 +113,6 @@ export function DefenseLine({ me }: { me: PlayerState }) {
   );
 }
 
-/** A hero in full; `size` is the height. */
-export function Portrait({ hero, size }: { hero: Pick<Hero, "template" | "emoji">; size: number }) {
-  const sprite = ownRow<Sprite>(HERO_SPRITES, hero.template);
-  if (!sprite) return <Glyph icon={hero.emoji} size={0.75 * size} />;
-  const { source, aspect } = sprite;
-  return (
-    <Picture source={source} resizeMode="contain" style={{ height: size, width: size * aspect }} />
-  );
-}
-
 type SlotProps = {
   me: PlayerState;
   hero?: WallHero;
@@ -144,7 +135,7 @@ function Slot({ me, hero, lockedUntil, chosen, disabled, onPress }: SlotProps) {
     >
       {guard ? (
         <>
-          <Portrait hero={guard} size={58} />
+          <HeroPicture hero={guard} height={58} />
           <T bold center size={13} numberOfLines={1}>
             {guard.name}
           </T>
@@ -179,16 +170,6 @@ function Slot({ me, hero, lockedUntil, chosen, disabled, onPress }: SlotProps) {
   );
 }
 
-function Tag({ text, color }: { text: string; color: string }) {
-  return (
-    <View style={[s.tag, { backgroundColor: color }]}>
-      <T display center size={11} style={s.tagText}>
-        {text}
-      </T>
-    </View>
-  );
-}
-
 type CandidateProps = {
   hero: WallHero;
   me: PlayerState;
@@ -213,7 +194,7 @@ function Candidate({ hero, me, slot, disabled, onPress }: CandidateProps) {
       onPress={onPress}
     >
       <View style={s.face}>
-        <Portrait hero={hero} size={40} />
+        <HeroPicture hero={hero} height={40} />
       </View>
       <View style={s.text}>
         <T bold size={14}>{`${hero.name} · Lv ${hero.level}`}</T>
@@ -232,14 +213,6 @@ function Candidate({ hero, me, slot, disabled, onPress }: CandidateProps) {
 }
 
 const s = StyleSheet.create({
-  panel: {
-    gap: space.sm,
-    padding: space.sm,
-    borderRadius: radius.md,
-    borderWidth: 2.5,
-    borderColor: colors.parchmentDeep,
-    backgroundColor: colors.paper,
-  },
   heading: { color: colors.heading },
   missing: { color: colors.missing },
   good: { color: colors.greenDark },
@@ -272,14 +245,6 @@ const s = StyleSheet.create({
   },
   // keeps both heroes at one height
   tagRow: { minHeight: 20 },
-  tag: {
-    paddingHorizontal: 7,
-    paddingBottom: 1,
-    borderRadius: 9,
-    borderWidth: 2,
-    borderColor: colors.outline,
-  },
-  tagText: { color: colors.outline },
   list: { gap: 6 },
   candidate: {
     flexDirection: "row",

@@ -7,14 +7,14 @@ import { useNow } from "@/client/live";
 import type { EventView } from "@/client/records/events";
 import { CoachSpot } from "@/ui/coach";
 import { formatTimeLeft } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { openPlace } from "@/ui/places";
+import { HudBubble, RING, StarTally } from "@/ui/hud/HudBubble";
 import { soft, useAnimate, usePulse } from "@/ui/motion";
+import { openPlace } from "@/ui/places";
+import { Stars } from "@/ui/Stars";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { CollectNudge } from "./CollectNudge";
 import { EventPortrait } from "./EventPortrait";
-import { HudBubble, RING, StarTally } from "@/ui/hud/HudBubble";
 import { questLabel, questWaiting, starCount } from "./questStatus";
 
 const GOLD = {
@@ -49,11 +49,18 @@ function QuestBubble({ quest }: { quest: EventView }) {
   }, [over]);
 
   const waiting = questWaiting(quest, now);
+  const all = starCount(quest);
   return (
     <HudBubble
       paint={GOLD}
       picture={<EventPortrait event={quest} size={52} bare />}
-      stars={<Stars reached={quest.stars} of={starCount(quest)} />}
+      stars={
+        all > 3 ? (
+          <StarTally text={`${quest.stars}/${all}`} />
+        ) : (
+          <Stars reached={quest.stars} of={3} size={15} />
+        )
+      }
       gifts={waiting ? Math.max(1, rewards) : rewards}
       clock={over ? null : formatTimeLeft((quest.endsAt - now) / 1000, true)}
       label={questLabel(quest, now)}
@@ -70,13 +77,6 @@ function QuestBubble({ quest }: { quest: EventView }) {
 /** City and Map both have the bubble; the guide points at the one in front. */
 function FocusedSpot() {
   return <CoachSpot id="quest:bubble" when={useIsFocused()} style={StyleSheet.absoluteFill} />;
-}
-
-function Stars({ reached, of }: { reached: number; of: number }) {
-  if (of > 3) return <StarTally text={`${reached}/${of}`} />;
-  return [1, 2, 3].map((star) => (
-    <Icon key={star} name="quest" size={15} style={star > reached && s.missing} />
-  ));
 }
 
 function RankBadge({ rank }: { rank: number }) {
@@ -101,7 +101,6 @@ function Halo() {
 
 const s = StyleSheet.create({
   banner: { height: 96, flexDirection: "row", alignItems: "flex-start", pointerEvents: "box-none" },
-  missing: { opacity: 0.28 },
   rank: {
     position: "absolute",
     top: -4,

@@ -6,11 +6,11 @@ import { haptic } from "@/client/phone/haptics";
 import type { PlayerState } from "@/client/records/player";
 import { eventFullStars, eventInfo, eventTitle, type EventId, type TimedEvent } from "@/rules";
 import { Button } from "@/ui/buttons";
-import { Icon } from "@/ui/Glyph";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
 import { medalsInPlace, useRewardFlight } from "@/ui/rewards/rewardFlight";
 import { RewardTiles, tokenTiles } from "@/ui/rewards/RewardTiles";
+import { Stars } from "@/ui/Stars";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
 import { EventPortrait } from "./EventPortrait";
@@ -72,6 +72,7 @@ function Popup({ haul: { stars, reward, tokens }, progress, event, onClose }: Po
   }
 
   const several = stars.length > 1;
+  const full = eventFullStars({ ...event, tier: progress.tier });
   return (
     <GamePopup
       title={several ? `${stars.length} stars reached!` : `Star ${stars[0]} reached!`}
@@ -85,10 +86,7 @@ function Popup({ haul: { stars, reward, tokens }, progress, event, onClose }: Po
             <T display size={19} style={s.title}>
               {eventTitle(event).toUpperCase()}
             </T>
-            <Stars
-              reached={progress.stars}
-              of={eventFullStars({ ...event, tier: progress.tier })}
-            />
+            <Stars reached={progress.stars} of={full} size={full > 3 ? 18 : 26} />
           </View>
         </View>
         <ScrollView style={[popupStyles.list, s.tray]}>
@@ -117,17 +115,6 @@ async function claimAll(id: EventId, stars: number[]): Promise<boolean> {
   return done;
 }
 
-function Stars({ reached, of }: { reached: number; of: number }) {
-  const size = of > 3 ? 18 : 26;
-  return (
-    <View style={s.stars}>
-      {Array.from({ length: of }, (_, index) => (
-        <Icon key={index} name="quest" size={size} style={index >= reached && s.missing} />
-      ))}
-    </View>
-  );
-}
-
 const s = StyleSheet.create({
   panel: {
     flexShrink: 1,
@@ -143,6 +130,4 @@ const s = StyleSheet.create({
   headText: { flex: 1, gap: space.xs },
   title: { color: colors.heading },
   tray: { borderRadius: 12 },
-  stars: { flexDirection: "row", flexWrap: "wrap", gap: 2 },
-  missing: { opacity: 0.25 },
 });

@@ -3,12 +3,13 @@ import { usePathname } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
+import { RockingIcon } from "@/ui/hud/RockingIcon";
+import { ProgressBar } from "@/ui/meters";
 import { T } from "@/ui/Text";
 import { colors, layers } from "@/ui/theme";
+import { useTravel } from "@/ui/travel";
 import { loadingStatus } from "./loadingStatus";
 import { preloadImages } from "./preload";
-import { RockingIcon } from "@/ui/hud/RockingIcon";
-import { useTravel } from "@/ui/travel";
 
 const LONGEST_MS = 45_000;
 
@@ -53,8 +54,8 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
         <T light center size={16}>
           {line}
         </T>
-        <View style={styles.track}>
-          <View style={[styles.bar, { width: `${progress}%` }]} />
+        <View style={styles.bar}>
+          <ProgressBar progress={progress / 100} color={colors.gold} height={16} />
         </View>
       </LinearGradient>
     </View>
@@ -64,14 +65,5 @@ export function GameLoader({ onDone }: { onDone: () => void }) {
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, ...layers.loader },
   ground: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
-  track: {
-    width: 220,
-    height: 16,
-    borderRadius: 8,
-    borderWidth: 2.5,
-    borderColor: colors.outline,
-    backgroundColor: "rgba(0,0,0,0.3)",
-    overflow: "hidden",
-  },
-  bar: { height: "100%", borderRadius: 5, backgroundColor: colors.gold },
+  bar: { width: 220 },
 });

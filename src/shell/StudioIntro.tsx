@@ -10,8 +10,8 @@ import Animated, {
 import { soft } from "@/ui/motion";
 import { Picture } from "@/ui/Picture";
 import { T } from "@/ui/Text";
-import { STUDIO_BG, STUDIO_LOGO } from "./studio";
 import { layers } from "@/ui/theme";
+import { STUDIO_BG, STUDIO_LOGO } from "./studio";
 
 const LOGO = 260;
 const START_ANYWAY_MS = 4_000;

@@ -5,9 +5,9 @@ import { useGame } from "@/client/game";
 import { avatarFrame, RARITY, type AvatarFrame, type AvatarRarity } from "./avatarFrame";
 import { Icon } from "./Glyph";
 import { usePulse, useSpin } from "./motion";
-import { T } from "./Text";
-import { colors } from "./theme";
 import { Picture } from "./Picture";
+import { Tag } from "./Tag";
+import { colors } from "./theme";
 
 type AvatarProps = { avatar?: string | null; size?: number; style?: StyleProp<ViewStyle> };
 
@@ -110,15 +110,9 @@ export function RoyalHalo({ size }: { size: number }) {
   );
 }
 
-export function RarityTag({ rarity, size = 11 }: { rarity: AvatarRarity; size?: number }) {
+export function RarityTag({ rarity, size }: { rarity: AvatarRarity; size?: number }) {
   const { label, color } = RARITY[rarity];
-  return (
-    <View style={[s.tag, { backgroundColor: color }]}>
-      <T display light size={size}>
-        {label.toUpperCase()}
-      </T>
-    </View>
-  );
+  return <Tag text={label.toUpperCase()} color={color} size={size} />;
 }
 
 const s = StyleSheet.create({
@@ -147,12 +141,4 @@ const s = StyleSheet.create({
     boxShadow: glow("#fff3b0", 3),
   },
   smallSpark: { backgroundColor: "#ffd24a" },
-  tag: {
-    alignSelf: "center",
-    borderRadius: 8,
-    paddingHorizontal: 7,
-    paddingVertical: 1,
-    borderWidth: 2,
-    borderColor: colors.outline,
-  },
 });

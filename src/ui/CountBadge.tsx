@@ -3,7 +3,8 @@ import { T } from "./Text";
 import { colors } from "./theme";
 
 type Props = {
-  count?: number | string;
+  /** `true` is a disc without a number. */
+  count?: number | string | true;
   /** The highest number shown: 120 of at most 99 reads "99+". */
   most?: number;
   size?: number;

@@ -2,15 +2,15 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
 import type { Hero } from "@/client/records/player";
-import { heroTemplate, ownRow, RARITY_INFO } from "@/rules";
+import { heroTemplate, RARITY_INFO } from "@/rules";
 import { Pressy } from "./anim";
-import { Glyph } from "./Glyph";
+import { Disc } from "./Disc";
+import { HeroPicture } from "./HeroPicture";
 import { heroBonusText, heroProgress } from "./heroTexts";
 import { ProgressBar } from "./meters";
 import { Panel } from "./panels";
-import { Picture } from "./Picture";
 import { openPlace } from "./places";
-import { HERO_SPRITES, type Sprite } from "./sprites";
+import { Tag } from "./Tag";
 import { T } from "./Text";
 import { colors, space } from "./theme";
 
@@ -46,11 +46,10 @@ export function HeroCard({ hero, onOpen }: { hero: Hero; onOpen?: () => void }) 
             </T>
           </View>
           <View style={styles.status}>
-            <View style={[styles.pill, hero.marchId ? styles.away : styles.ready]}>
-              <T display light size={11}>
-                {hero.marchId ? "On a trip" : "Ready"}
-              </T>
-            </View>
+            <Tag
+              text={hero.marchId ? "On a trip" : "Ready"}
+              color={hero.marchId ? colors.gold : colors.green}
+            />
             <T display dim size={22}>
               ›
             </T>
@@ -62,24 +61,17 @@ export function HeroCard({ hero, onOpen }: { hero: Hero; onOpen?: () => void }) 
 }
 
 function Portrait({ hero }: { hero: Hero }) {
-  const sprite = ownRow<Sprite>(HERO_SPRITES, hero.template);
-  const borderColor = RARITY_INFO[heroTemplate(hero.template).rarity].color;
   return (
     <View style={styles.portrait}>
-      <View style={[styles.medallion, { borderColor }]}>
-        {sprite ? (
-          <Picture
-            source={sprite.source}
-            resizeMode="contain"
-            style={{ height: 52, width: 52 * sprite.aspect }}
-          />
-        ) : (
-          <Glyph icon={hero.emoji} size={40} />
-        )}
-      </View>
-      <View style={styles.level}>
-        <T display light size={13}>{`Lv ${hero.level}`}</T>
-      </View>
+      <Disc
+        size={64}
+        color="#f7d98a"
+        rim={RARITY_INFO[heroTemplate(hero.template).rarity].color}
+        rimWidth={3}
+      >
+        <HeroPicture hero={hero} height={52} />
+      </Disc>
+      <Tag text={`Lv ${hero.level}`} color={colors.purple} size={13} style={styles.level} />
     </View>
   );
 }
@@ -107,36 +99,8 @@ const styles = StyleSheet.create({
   note: { opacity: 0.9 },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   portrait: { alignItems: "center", paddingBottom: 8 },
-  medallion: {
-    width: 64,
-    height: 64,
-    borderRadius: 32,
-    borderWidth: 3,
-    backgroundColor: "#f7d98a",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  level: {
-    position: "absolute",
-    bottom: 0,
-    paddingHorizontal: 6,
-    paddingBottom: 1,
-    borderRadius: 10,
-    borderWidth: 2,
-    borderColor: colors.outline,
-    backgroundColor: colors.purple,
-  },
+  level: { position: "absolute", bottom: 0 },
   details: { flex: 1, gap: 2 },
   bonus: { color: colors.greenDark },
   status: { alignItems: "center", gap: 2 },
-  pill: {
-    paddingHorizontal: 7,
-    paddingTop: 1,
-    paddingBottom: 2,
-    borderRadius: 10,
-    borderWidth: 2.5,
-    borderColor: colors.outline,
-  },
-  ready: { backgroundColor: colors.green },
-  away: { backgroundColor: colors.gold },
 });

@@ -24,7 +24,7 @@ type Props = {
   /** Stands half above the card, on the middle of its upper edge, and goes while the keyboard is up. */
   medal?: ReactNode;
   medalSize?: number;
-  /** Light letters on night blue. */
+  /** Light letters on night blue, and more room at the sides. */
   dark?: boolean;
   /** In the head's left corner. */
   left?: ReactNode;
@@ -65,20 +65,21 @@ export function WindowCard({
   const { width } = useWindowDimensions();
   const typing = useKeyboardUp();
   const rise = medal && !typing ? medalSize / 2 : 0;
-  const titleSize = oneLine ? lineSize(title, Math.min(width - 2 * SIDE, maxWidth)) : 20;
+  const largest = dark ? 24 : 20;
+  const lineSize = sizeFor(title, Math.min(width - 2 * SIDE, maxWidth));
   return (
-    <CardBackdrop onClose={onClose} style={backdropStyle}>
+    <CardBackdrop onClose={onClose} style={[dark && s.darkBackdrop, backdropStyle]}>
       <PopIn pointerEvents="box-none" style={[s.column, { maxWidth, paddingTop: rise }]}>
-        <View style={[s.card, style]}>
+        <View style={[s.card, dark && s.darkCard, style]}>
           <LinearGradient
             colors={dark ? NIGHT : DAY}
-            style={[s.head, rise > 0 && { paddingTop: rise + space.sm }]}
+            style={[s.head, oneLine && s.lowHead, rise > 0 && { paddingTop: rise + space.sm }]}
           >
             <T
               display
               center
               light={dark}
-              size={titleSize}
+              size={oneLine ? Math.min(largest, lineSize) : largest}
               numberOfLines={oneLine ? 1 : 2}
               style={[s.title, !dark && s.ink]}
             >
@@ -107,9 +108,10 @@ export function WindowCard({
 const SIDE_ROOM = 46;
 const SIDE = 28;
 
-function lineSize(title: string, cardWidth: number): number {
+/** The size at which a title fills its line. */
+function sizeFor(title: string, cardWidth: number): number {
   const room = cardWidth - 2 * SIDE_ROOM - 6;
-  return Math.max(14, Math.min(20, room / (0.57 * title.length * narrowScale())));
+  return Math.max(14, room / (0.57 * title.length * narrowScale()));
 }
 
 const DAY = ["#fbfbfe", "#fbfbfe"] as const;
@@ -138,6 +140,7 @@ const s = StyleSheet.create({
     paddingHorizontal: SIDE,
     backgroundColor: "rgba(0,0,0,0.5)",
   },
+  darkBackdrop: { paddingHorizontal: space.md, backgroundColor: "rgba(8,12,20,0.6)" },
   column: { width: "100%", alignSelf: "center", flexShrink: 1 },
   card: {
     flexShrink: 1,
@@ -149,7 +152,9 @@ const s = StyleSheet.create({
     overflow: "hidden",
     ...shadows.float,
   },
+  darkCard: { borderRadius: 18, borderColor: colors.outline },
   head: { alignItems: "center", gap: 2, padding: space.md },
+  lowHead: { paddingVertical: 9 },
   title: { paddingHorizontal: SIDE_ROOM - space.md },
   ink: { color: colors.heading },
   medal: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },

@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState, type ReactNode } from "react";
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { T } from "./Text";
 import { colors, radius, shadows, space } from "./theme";
@@ -29,8 +29,8 @@ export function Panel({ children, style, variant = "parchment" }: PanelProps) {
 }
 
 /** The light box that groups what belongs together, on parchment or on a window's pale ground. */
-export function Paper({ children, style }: Omit<PanelProps, "variant">) {
-  return <View style={[s.paper, style]}>{children}</View>;
+export function Paper({ style, ...view }: ViewProps) {
+  return <View {...view} style={[s.paper, style]} />;
 }
 
 const PLANKS = Array.from({ length: 14 }, (_, i) => i);
@@ -105,7 +105,7 @@ const s = StyleSheet.create({
   },
   ledge: { position: "absolute", left: 0, right: 0, bottom: 0, height: 5 },
   paper: {
-    gap: space.sm,
+    gap: 6,
     padding: space.sm,
     borderRadius: radius.md,
     borderWidth: 2.5,

@@ -1,6 +1,6 @@
 import { createContext, useContext, type ReactNode } from "react";
 import { useWindowDimensions } from "react-native";
-import { narrowScale, scaled } from "./theme";
+import { isShort, narrowScale, scaled } from "./theme";
 
 const ScaleContext = createContext(1);
 
@@ -16,5 +16,8 @@ export function useScaled() {
   return scaled;
 }
 
-/** Windows so low that pictures give way to what players read and press. */
-export const useShort = () => useWindowDimensions().height < 700;
+/** `isShort` for pieces that stay on screen while the window's height changes, as in a split screen. */
+export function useShort() {
+  useWindowDimensions();
+  return isShort();
+}

@@ -112,6 +112,7 @@ export function isNarrow(): boolean {
   return narrowScale() < 1;
 }
 
+/** Windows so low that pictures give way to what players read and press. */
 export function isShort(): boolean {
   return Dimensions.get("window").height < 700;
 }

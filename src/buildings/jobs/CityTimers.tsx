@@ -1,20 +1,22 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { SpeedupQueue } from "./speedupRules";
-import { SpeedupSheet, useFreeFinish } from "./speedups";
 import { useGame } from "@/client/game";
 import { useLiveResources, useNow } from "@/client/live";
 import { Pressy } from "@/ui/anim";
+import { Disc } from "@/ui/Disc";
 import { GameWindow } from "@/ui/GameWindow";
 import { Glyph } from "@/ui/Glyph";
+import { HUD_TILE_HEIGHT, HudIcon, HudTile } from "@/ui/hud/HudTile";
+import { barHeight } from "@/ui/hud/tabBarHeight";
+import { ProgressBar } from "@/ui/meters";
 import { openPlace } from "@/ui/places";
 import { useScaled } from "@/ui/scale";
 import { T } from "@/ui/Text";
-import { TouchWall } from "@/ui/TouchWall";
 import { colors, shadows, space } from "@/ui/theme";
-import { HUD_TILE_HEIGHT, HudIcon, HudTile } from "@/ui/hud/HudTile";
-import { barHeight } from "@/ui/hud/tabBarHeight";
+import { TouchWall } from "@/ui/TouchWall";
+import type { SpeedupQueue } from "./speedupRules";
+import { SpeedupSheet, useFreeFinish } from "./speedups";
 import { idleQueues, timerRows, type TimerRow } from "./timerRows";
 
 /** Opens the list of all that runs in the Playhouse, and counts what idles. */
@@ -80,18 +82,14 @@ function Timer({ row, onSpeedup, onPress }: TimerProps) {
   const start = action === "start";
   return (
     <View style={s.row} testID={`timer:${key}`}>
-      <View style={s.disc}>
+      <Disc size={46} color="#f4f1e6" rim="#e8b64c" rimWidth={3}>
         <Glyph icon={icon} size={24} />
-      </View>
+      </Disc>
       <View style={s.middle}>
         <T display light size={14} numberOfLines={3}>
           {label}
         </T>
-        <View style={s.track}>
-          {progress !== null && (
-            <View style={[s.fill, { width: `${Math.max(4, progress * 100)}%` }]} />
-          )}
-        </View>
+        <ProgressBar progress={progress === null ? 0 : Math.max(0.04, progress)} color="#ffcf3f" />
         {/* on the track: beside it, a phone's width would cut the label short */}
         <View style={s.right}>
           <T display light size={13} style={right === "IDLE" && s.idle}>
@@ -157,16 +155,6 @@ const s = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   rows: { gap: space.md },
   row: { flexDirection: "row", alignItems: "center", gap: space.sm },
-  disc: {
-    width: 46,
-    height: 46,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 23,
-    borderWidth: 3,
-    borderColor: "#e8b64c",
-    backgroundColor: "#f4f1e6",
-  },
   middle: { flex: 1, gap: space.xs },
   right: {
     position: "absolute",
@@ -177,13 +165,6 @@ const s = StyleSheet.create({
     pointerEvents: "none",
   },
   idle: { color: "#ff8a6b" },
-  track: { height: 14, borderRadius: 7, backgroundColor: "#0d1220", overflow: "hidden" },
-  fill: {
-    height: "100%",
-    borderRightWidth: 2,
-    borderRightColor: "#ffe98a",
-    backgroundColor: "#ffcf3f",
-  },
   pill: {
     width: 52,
     height: 36,

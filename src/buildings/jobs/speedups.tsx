@@ -5,13 +5,16 @@ import { useNow, useResearch } from "@/client/live";
 import { canFinishFree, FREE_SPEEDUP_QUEUES, SPEED_INFO } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
+import { Disc } from "@/ui/Disc";
 import { formatDuration } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
 import { ProgressBar } from "@/ui/meters";
+import { Paper } from "@/ui/panels";
 import { openPlace } from "@/ui/places";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
-import { colors, radius, shadows, space } from "@/ui/theme";
+import { colors, shadows, space } from "@/ui/theme";
+import { useBusy } from "@/ui/useBusy";
 import {
   cutText,
   mostAtOnce,
@@ -21,7 +24,6 @@ import {
   type RunningJob,
   type SpeedupQueue,
 } from "./speedupRules";
-import { useBusy } from "@/ui/useBusy";
 
 /** The end of a job that costs nothing once few enough minutes are left. */
 export function useFreeFinish(queue: SpeedupQueue) {
@@ -70,7 +72,7 @@ const openBag = () => openPlace("items", { pocket: "speedups" });
 function Job({ job: { label, startedAt, completesAt } }: { job: RunningJob }) {
   const now = useNow(1000);
   return (
-    <View style={s.job}>
+    <Paper style={s.job}>
       <T display center size={17}>
         {label}
       </T>
@@ -81,7 +83,7 @@ function Job({ job: { label, startedAt, completesAt } }: { job: RunningJob }) {
       <T bold center>
         {`🕓 ${formatDuration((completesAt - now) / 1000)} left`}
       </T>
-    </View>
+    </Paper>
   );
 }
 
@@ -94,8 +96,10 @@ function Offers({ queue, job, items }: OffersProps) {
   return (
     <>
       {minutes > 0 && (
-        <View style={s.row}>
-          <Disc icon="⏩" color="#bfeaa6" />
+        <Paper style={s.row}>
+          <Disc size={44} color="#bfeaa6">
+            <Glyph icon="⏩" size={26} />
+          </Disc>
           <View style={s.text}>
             <T display size={16}>
               Free speedup
@@ -107,7 +111,7 @@ function Offers({ queue, job, items }: OffersProps) {
             </T>
           </View>
           <ActionButton small title="FREE" disabled={!can} action={finish} />
-        </View>
+        </Paper>
       )}
       {speedups.length === 0 && !can && (
         <T dim center size={14}>
@@ -133,8 +137,10 @@ function SpeedupRow({ queue, speedup, most, first }: RowProps) {
   const { item, name, emoji, general, minutes, count } = speedup;
   const use = (amount: number) => () => useGame.getState().useItem(item, { count: amount, queue });
   return (
-    <View style={s.row} testID={`speedup:${item}`}>
-      <Disc icon={emoji} color={general ? "#ffe9a3" : "#cfeaff"} />
+    <Paper style={s.row} testID={`speedup:${item}`}>
+      <Disc size={44} color={general ? "#ffe9a3" : "#cfeaff"}>
+        <Glyph icon={emoji} size={26} />
+      </Disc>
       <View style={s.text}>
         <View style={s.uses}>
           <T display size={18} style={s.cut}>
@@ -152,15 +158,7 @@ function SpeedupRow({ queue, speedup, most, first }: RowProps) {
         </View>
         <T dim size={12}>{`${name} · ×${count}`}</T>
       </View>
-    </View>
-  );
-}
-
-function Disc({ icon, color }: { icon: string; color: string }) {
-  return (
-    <View style={[s.disc, { backgroundColor: color }]}>
-      <Glyph icon={icon} size={26} />
-    </View>
+    </Paper>
   );
 }
 
@@ -194,37 +192,11 @@ export function SpeedupButton({ queue, title = "SPEEDUP", ...look }: SpeedupButt
 }
 
 const s = StyleSheet.create({
-  job: {
-    gap: space.sm,
-    padding: space.md,
-    borderRadius: radius.md,
-    borderWidth: 2,
-    borderColor: colors.parchmentDeep,
-    backgroundColor: colors.paper,
-  },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.sm,
-    padding: space.sm,
-    borderRadius: radius.md,
-    borderWidth: 2,
-    borderColor: colors.parchmentDeep,
-    backgroundColor: colors.paper,
-    ...shadows.small,
-  },
+  job: { padding: space.md },
+  row: { flexDirection: "row", alignItems: "center", ...shadows.small },
   text: { flex: 1, gap: 2 },
   uses: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.xs },
   cut: { flexGrow: 1 },
   buttons: { flexDirection: "row", gap: space.sm },
-  disc: {
-    width: 44,
-    height: 44,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 22,
-    borderWidth: 2.5,
-    borderColor: colors.outline,
-  },
   centered: { alignSelf: "center" },
 });

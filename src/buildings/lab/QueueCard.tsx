@@ -2,13 +2,14 @@ import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
 import type { ResearchJob } from "@/client/records/player";
 import { ownRow, RESEARCH } from "@/rules";
+import { Disc } from "@/ui/Disc";
 import { formatDuration } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
 import { ProgressBar } from "@/ui/meters";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { SpeedupButton } from "../jobs/speedups";
-import { SkillIcon } from "./SkillIcon";
+import { SkillMedal } from "./SkillIcon";
 
 type Props = { job?: ResearchJob | null; labLevel: number };
 
@@ -18,11 +19,9 @@ export function QueueCard({ job, labLevel }: Props) {
   const lesson = job && ownRow(RESEARCH, job.research);
   return (
     <View style={s.card}>
-      <View style={s.ring}>
-        <View style={s.medal}>
-          {lesson ? <SkillIcon skill={job.research} size={46} /> : <Glyph icon="🏛️" size={24} />}
-        </View>
-      </View>
+      <Disc size={58} color="#e8b64c" rim="#a8741f" rimWidth={3}>
+        {lesson ? <SkillMedal skill={job.research} size={46} /> : <Glyph icon="🏛️" size={24} />}
+      </Disc>
       <View style={s.rows}>
         {lesson ? <Running job={job} name={lesson.name} /> : <Idle labLevel={labLevel} />}
       </View>
@@ -73,25 +72,6 @@ function Idle({ labLevel }: { labLevel: number }) {
 
 const s = StyleSheet.create({
   card: { flexDirection: "row", alignItems: "center", gap: space.md, padding: space.sm },
-  ring: {
-    width: 58,
-    height: 58,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 29,
-    borderWidth: 3,
-    borderColor: "#a8741f",
-    backgroundColor: "#e8b64c",
-  },
-  medal: {
-    width: 46,
-    height: 46,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 23,
-    backgroundColor: "#e9edf1",
-    overflow: "hidden",
-  },
   rows: { flex: 1, gap: 6 },
   row: { flexDirection: "row", alignItems: "center", gap: space.sm },
   grow: { flex: 1 },

@@ -4,37 +4,63 @@ import { useGame } from "@/client/game";
 import { useLiveResources, useResearch } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { RESEARCH, researchCost, researchTimeSec, tutorialJobSec } from "@/rules";
-import { PopIn, Pressy } from "@/ui/anim";
+import { Pressy } from "@/ui/anim";
 import { Button } from "@/ui/buttons";
 import { CoachScrollView, CoachSpot } from "@/ui/coach";
+import { Disc } from "@/ui/Disc";
 import { formatDuration } from "@/ui/format";
 import { GameWindow } from "@/ui/GameWindow";
-import { RefillPopup } from "@/ui/popups/refill";
 import { type NeedKey } from "@/ui/popups/needs";
-import { CardBackdrop } from "@/ui/WindowCard";
+import { RefillPopup } from "@/ui/popups/refill";
+import { useShort } from "@/ui/scale";
 import { T } from "@/ui/Text";
-import { colors, shadows, space } from "@/ui/theme";
-import { SpeedupButton } from "../jobs/speedups";
+import { colors, space } from "@/ui/theme";
 import { useBusy } from "@/ui/useBusy";
-import { LessonHead } from "./LessonHead";
+import { WindowCard } from "@/ui/WindowCard";
+import { SpeedupButton } from "../jobs/speedups";
 import { lessonNeeds, lessonStart } from "./lessonNeeds";
 import { MasteryPrize } from "./MasteryPrize";
 import { NextLevel } from "./NextLevel";
 import { ResearchLevels } from "./ResearchLevels";
+import { SkillMedal } from "./SkillIcon";
 
 type Props = { skill: string; onClose: () => void };
 
 /** One lesson: what its next level gives and takes, and the way to learn it. */
 export function ResearchSheet({ skill, onClose }: Props) {
   const me = useGame((game) => game.me);
+  const size = useShort() ? 76 : 104;
+  const { name, maxLevel } = RESEARCH[skill];
+  const level = me?.research[skill] ?? 0;
+  const max = level >= maxLevel;
   return (
     <GameWindow coach onClose={onClose}>
-      <CardBackdrop style={s.backdrop} onClose={onClose}>
-        <PopIn style={s.card}>
-          <LessonHead skill={skill} level={me?.research[skill] ?? 0} onClose={onClose} />
-          {me && <Body skill={skill} me={me} />}
-        </PopIn>
-      </CardBackdrop>
+      <WindowCard
+        dark
+        coach
+        title={name.toUpperCase()}
+        subtitle={
+          <T bold size={14} style={s.level}>
+            {max ? "MAX LEVEL" : `Level ${level} / ${maxLevel}`}
+          </T>
+        }
+        medal={
+          <Disc
+            size={size}
+            color={max ? "#ffd84a" : "#e8b64c"}
+            rim={max ? colors.goldDark : "#a8741f"}
+            rimWidth={4}
+          >
+            <SkillMedal skill={skill} size={0.82 * size} />
+          </Disc>
+        }
+        medalSize={size}
+        maxWidth={420}
+        style={s.card}
+        onClose={onClose}
+      >
+        {me && <Body skill={skill} me={me} />}
+      </WindowCard>
     </GameWindow>
   );
 }
@@ -140,19 +166,8 @@ function LevelsToggle({ on, onPress }: { on: boolean; onPress: () => void }) {
 }
 
 const s = StyleSheet.create({
-  backdrop: { paddingHorizontal: space.md, backgroundColor: "rgba(8,12,20,0.6)" },
-  card: {
-    flexShrink: 1,
-    width: "100%",
-    maxWidth: 420,
-    alignSelf: "center",
-    borderRadius: 18,
-    borderWidth: 3,
-    borderColor: colors.outline,
-    backgroundColor: "#f7ecc9",
-    overflow: "hidden",
-    ...shadows.float,
-  },
+  card: { backgroundColor: "#f7ecc9" },
+  level: { color: colors.pale },
   body: { flexShrink: 1, padding: 10, gap: space.sm },
   // ends amid a row, which shows that there is more
   list: { flexGrow: 0, flexShrink: 1, maxHeight: 320 },

@@ -1,21 +1,21 @@
 import { LinearGradient } from "expo-linear-gradient";
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLiveResources } from "@/client/live";
 import type { BuildJob, PlayerState } from "@/client/records/player";
 import { BUILDINGS, buildCost, type BuildingType, type ResourceType } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
+import { Paper } from "@/ui/panels";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { BuildersAtWork } from "./BuildersAtWork";
-import { Extras } from "./Extras";
-import { BuildingPicture } from "./BuildingPicture";
-import { levelOf, ownJob, prices, requirements } from "./nextLevel";
-import { Check, Eye, GainRow, Plus, Row } from "./rows";
 import { SpeedupButton } from "../jobs/speedups";
 import { effect, upgradeGains } from "../upgradeRules";
 import { WallGuards } from "../WallGuards";
+import { BuildersAtWork } from "./BuildersAtWork";
+import { BuildingPicture } from "./BuildingPicture";
+import { Extras } from "./Extras";
+import { levelOf, ownJob, prices, requirements } from "./nextLevel";
+import { Check, Eye, GainRow, Plus, Row } from "./rows";
 
 type Props = {
   type: BuildingType;
@@ -38,17 +38,17 @@ export function Info({ type, me, upgradeOnly, onClose, ...needs }: Props) {
       {job && <Upgrading job={job} />}
       <Extras type={type} level={level} me={me} onClose={onClose} />
       {atTop && (
-        <Box>
+        <Paper>
           <T display center size={17} style={s.heading}>
             🏆 MAX LEVEL REACHED
           </T>
           <T dim center size={14}>
             {effect(type, level, me)}
           </T>
-        </Box>
+        </Paper>
       )}
       {!atTop && !job && (
-        <Box>
+        <Paper>
           <T display center size={17} style={s.heading}>
             {level > 0 ? `UPGRADE TO LV ${level + 1}?` : "BUILD IT?"}
           </T>
@@ -59,13 +59,11 @@ export function Info({ type, me, upgradeOnly, onClose, ...needs }: Props) {
             REQUIREMENTS
           </T>
           <Requirements type={type} me={me} onClose={onClose} {...needs} />
-        </Box>
+        </Paper>
       )}
     </>
   );
 }
-
-const Box = ({ children }: { children: ReactNode }) => <View style={s.box}>{children}</View>;
 
 function Showcase({ type, level }: { type: BuildingType; level: number }) {
   return (
@@ -88,13 +86,13 @@ function Showcase({ type, level }: { type: BuildingType; level: number }) {
 
 function Upgrading({ job }: { job: BuildJob }) {
   return (
-    <Box>
+    <Paper>
       <T display center size={17} style={s.heading}>{`UPGRADING TO LV ${job.toLevel}`}</T>
       <BuildersAtWork job={job} />
       <CoachSpot id="sheet:speedup" style={s.centered}>
         <SpeedupButton queue="build" title="Speed up" />
       </CoachSpot>
-    </Box>
+    </Paper>
   );
 }
 
@@ -142,14 +140,6 @@ function Prices({ type, me, onRefill }: Pick<Props, "type" | "me" | "onRefill">)
 }
 
 const s = StyleSheet.create({
-  box: {
-    gap: 6,
-    padding: 6,
-    borderRadius: radius.md,
-    borderWidth: 2.5,
-    borderColor: colors.parchmentDeep,
-    backgroundColor: colors.paper,
-  },
   heading: { color: colors.heading },
   needs: { color: colors.missing, marginTop: space.xs },
   centered: { alignSelf: "center" },

@@ -4,8 +4,9 @@ import { RESOURCE_TYPES } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { formatCompact, formatDuration } from "@/ui/format";
 import { Icon } from "@/ui/Glyph";
+import { Paper } from "@/ui/panels";
 import { T } from "@/ui/Text";
-import { colors, radius, space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import type { Level } from "./nextLevel";
 import { GainRow } from "./rows";
 
@@ -53,7 +54,7 @@ function LevelCard({ entry, complete, next, building }: CardProps) {
   const { level, gains, cost, timeSec } = entry;
   const status = complete ? "Complete!" : building ? "Building…" : next && "Next";
   return (
-    <View style={[s.card, complete && s.complete, next && s.next]} testID={`level:${level}`}>
+    <Paper style={[complete && s.complete, next && s.next]} testID={`level:${level}`}>
       <View style={s.head}>
         <T display size={16} style={s.purple}>{`LEVEL ${level}`}</T>
         {status && (
@@ -83,7 +84,7 @@ function LevelCard({ entry, complete, next, building }: CardProps) {
           </View>
         </View>
       )}
-    </View>
+    </Paper>
   );
 }
 
@@ -95,14 +96,6 @@ const s = StyleSheet.create({
     paddingHorizontal: space.lg,
     borderRadius: 16,
     borderWidth: 2,
-    borderColor: colors.parchmentDeep,
-    backgroundColor: colors.paper,
-  },
-  card: {
-    gap: 6,
-    padding: space.sm,
-    borderRadius: radius.md,
-    borderWidth: 2.5,
     borderColor: colors.parchmentDeep,
     backgroundColor: colors.paper,
   },

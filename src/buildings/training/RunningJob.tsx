@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useNow } from "@/client/live";
 import type { TrainJob } from "@/client/records/player";
 import { ownRow, TROOPS } from "@/rules";
 import { Chunky } from "@/ui/buttons";
 import { formatDuration, formatNumber } from "@/ui/format";
+import { ProgressBar } from "@/ui/meters";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { SpeedupSheet } from "../jobs/speedups";
@@ -17,7 +18,6 @@ export function RunningJob({ job }: { job: TrainJob }) {
   const [hurrying, setHurrying] = useState(false);
   const kind = ownRow(TROOPS, troop);
   const progress = (now - startedAt) / Math.max(1, completesAt - startedAt);
-  const width = `${Math.max(4, Math.min(100, 100 * progress))}%` as const;
   return (
     <>
       <PanelRows
@@ -31,9 +31,12 @@ export function RunningJob({ job }: { job: TrainJob }) {
         }
         right={<Clock text={formatDuration((completesAt - now) / 1000)} color="#f0a020" />}
         middle={
-          <View style={s.track}>
-            <View style={[s.done, { width }]} testID="progress" />
-          </View>
+          <ProgressBar
+            progress={Math.max(0.04, progress)}
+            color={colors.gold}
+            track={colors.white}
+            height={22}
+          />
         }
         button={
           <Chunky
@@ -53,13 +56,4 @@ export function RunningJob({ job }: { job: TrainJob }) {
 
 const s = StyleSheet.create({
   ink: { color: colors.navy },
-  track: {
-    height: 22,
-    padding: 3,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: "#b9c4d8",
-    backgroundColor: colors.white,
-  },
-  done: { height: "100%", borderRadius: 7, backgroundColor: colors.gold },
 });

@@ -4,13 +4,16 @@ import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, BUILDINGS, castleDefense } from "@/rules";
 import { Pressy } from "@/ui/anim";
+import { Disc } from "@/ui/Disc";
 import { finePercent, formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
+import { HeroPicture } from "@/ui/HeroPicture";
+import { ProgressBar } from "@/ui/meters";
 import { popupStyles } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/Text";
-import { colors, shadows, space } from "@/ui/theme";
-import { levelOf } from "../sheet/nextLevel";
+import { colors, space } from "@/ui/theme";
 import { useBusy } from "@/ui/useBusy";
+import { levelOf } from "../sheet/nextLevel";
 import {
   awayText,
   guardIds,
@@ -23,7 +26,6 @@ import {
   type WallHero,
 } from "./wallHeroes";
 import { WallScene } from "./WallScene";
-import { Portrait } from "../WallGuards";
 
 /** The Playhouse's strength, the wall with its heroes, and the heroes to choose from. */
 export function Overview({ me }: { me: PlayerState }) {
@@ -95,22 +97,21 @@ export function Overview({ me }: { me: PlayerState }) {
 }
 
 function Strength({ total, wallLevel }: { total: number; wallLevel: number }) {
-  const full = Math.max(8, Math.min(100, (wallLevel / BUILDINGS.wall.maxLevel) * 100));
   return (
     <View style={s.strength}>
-      <View style={s.medal}>
+      <Disc size={62} color="#3c4c63" rim="#f2c230" rimWidth={4}>
         <Glyph icon="🛡️" size={40} />
-      </View>
+      </Disc>
       <View style={s.meter}>
         <T display light size={15}>
           Total Strength
         </T>
-        <View style={s.track}>
-          <View testID="wall level" style={[s.fill, { width: `${full}%` }]} />
-          <T display light center size={17}>
-            {formatNumber(total)}
-          </T>
-        </View>
+        <ProgressBar
+          progress={Math.max(0.08, wallLevel / BUILDINGS.wall.maxLevel)}
+          color={colors.blue}
+          height={28}
+          text={formatNumber(total)}
+        />
       </View>
     </View>
   );
@@ -137,9 +138,9 @@ function HeroChoice({ hero, home, chosen, disabled, onPress }: ChoiceProps) {
       style={[s.card, chosen && s.chosen]}
       onPress={onPress}
     >
-      <View style={s.frame}>
-        <Portrait hero={hero} size={62} />
-      </View>
+      <Disc size={72} color="#f7d98a" rim={colors.parchmentDeep}>
+        <HeroPicture hero={hero} height={62} />
+      </Disc>
       <T display size={14} style={s.ink}>{`Lv ${hero.level}`}</T>
       <T bold size={13} style={hero.bonus > 0 ? s.good : s.grey}>
         {`⚔️ ${finePercent(hero.bonus)}`}
@@ -175,36 +176,7 @@ const s = StyleSheet.create({
     paddingHorizontal: space.md,
     paddingTop: space.md,
   },
-  medal: {
-    width: 62,
-    height: 62,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 31,
-    borderWidth: 4,
-    borderColor: "#f2c230",
-    backgroundColor: "#3c4c63",
-    ...shadows.small,
-  },
   meter: { flex: 1, gap: 3 },
-  track: {
-    height: 28,
-    justifyContent: "center",
-    borderRadius: 14,
-    borderWidth: 2.5,
-    borderColor: colors.outline,
-    backgroundColor: colors.woodDeep,
-    overflow: "hidden",
-    ...shadows.sunken,
-  },
-  fill: {
-    position: "absolute",
-    left: 0,
-    top: 0,
-    bottom: 0,
-    borderRadius: 12,
-    backgroundColor: colors.blue,
-  },
   warning: {
     marginHorizontal: space.md,
     padding: space.sm,
@@ -235,17 +207,6 @@ const s = StyleSheet.create({
     backgroundColor: colors.cream,
   },
   chosen: { backgroundColor: "#c9efb2" },
-  frame: {
-    width: 72,
-    height: 72,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 36,
-    borderWidth: 2.5,
-    borderColor: "#d9b874",
-    backgroundColor: "#f7d98a",
-    overflow: "hidden",
-  },
   trip: { color: colors.goldDark },
   tick: { position: "absolute", top: 2, right: 2 },
   sort: {

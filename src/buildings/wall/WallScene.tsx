@@ -2,11 +2,12 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
-import { BIOME_INFO, ownRow, wallHeroSlots, type castleDefense } from "@/rules";
+import { BIOME_INFO, wallHeroSlots, type castleDefense } from "@/rules";
 import { finePercent, formatNumber } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
+import { HeroPicture } from "@/ui/HeroPicture";
 import { Picture } from "@/ui/Picture";
-import { castleTier, CITY_SPRITES, HERO_SPRITES, type Sprite } from "@/ui/sprites";
+import { castleTier, CITY_SPRITES } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { levelOf } from "../sheet/nextLevel";
@@ -43,7 +44,7 @@ export function WallScene({ me, defence, guards }: Props) {
       <View style={{ height: Math.max(height, 0.45 * height + HERO) }}>
         <View style={[s.guards, { bottom: 0.45 * height }]}>
           {guards.map((hero) => (
-            <Guard key={hero.id} hero={hero} />
+            <HeroPicture key={hero.id} hero={hero} height={HERO} style={!!hero.marchId && s.away} />
           ))}
         </View>
         <Picture source={wall.source} style={[s.wall, { width, height }]} />
@@ -57,18 +58,6 @@ export function WallScene({ me, defence, guards }: Props) {
         </T>
       </View>
     </LinearGradient>
-  );
-}
-
-function Guard({ hero: { template, marchId } }: { hero: WallHero }) {
-  const sprite = ownRow<Sprite>(HERO_SPRITES, template);
-  if (!sprite) return null;
-  return (
-    <Picture
-      source={sprite.source}
-      resizeMode="contain"
-      style={[{ height: HERO, width: HERO * sprite.aspect }, marchId ? s.away : null]}
-    />
   );
 }
 

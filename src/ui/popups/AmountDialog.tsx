@@ -1,21 +1,18 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import { PopIn } from "../anim";
 import { Button } from "../buttons";
-import { CloseMark } from "../CloseMark";
 import { formatNumber } from "../format";
 import { GameWindow } from "../GameWindow";
 import { Icon } from "../Glyph";
 import { LootReveal } from "../rewards/LootReveal";
 import { T } from "../Text";
+import { colors, space } from "../theme";
 import { useBusy } from "../useBusy";
 import { useOwnClose } from "../useOwnClose";
-import { colors, shadows, space } from "../theme";
-import { AmountSlider } from "./AmountSlider";
+import { WindowCard } from "../WindowCard";
 import { amountNote, mostOf, openingCount, priceOf, type AmountMode } from "./amounts";
-import { Backdrop } from "./GamePopup";
+import { AmountSlider } from "./AmountSlider";
 import { ItemMedal, lootLines } from "./medals";
 import { tokenName } from "./tokens";
 
@@ -57,67 +54,64 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
   const note = amountNote(item, count);
   return (
     <GameWindow onClose={onClose}>
-      <Backdrop onClose={onClose}>
-        <PopIn style={styles.box}>
-          <LinearGradient colors={["#2d4268", "#22324f"]} style={styles.head}>
-            <T display light center size={24}>
-              {tokenName(item).toUpperCase()}
-            </T>
-            <T bold style={styles.owned}>{`Own: ${formatNumber(owned)}`}</T>
-          </LinearGradient>
-          <View style={styles.medal}>
-            <ItemMedal item={item} size={MEDAL} />
-          </View>
-          <CloseMark onPress={onClose} />
-          <View style={styles.body}>
-            {most < 1 ? (
-              <>
-                <T bold center style={styles.refusal}>
-                  {mode === "buy"
-                    ? `Not enough sparkles: one costs ${formatNumber(price)}`
-                    : "You have none of these"}
-                </T>
-                {mode === "buy" && onNeedGems && (
-                  <Button
-                    small
-                    variant="purple"
-                    icon="💎"
-                    title="Get more sparkles"
-                    style={styles.centred}
-                    onPress={() => {
-                      onClose();
-                      onNeedGems();
-                    }}
-                  />
-                )}
-              </>
-            ) : (
-              <>
-                <T display center size={26} style={styles.ink}>{`${count}/${most}`}</T>
-                <AmountSlider value={count} max={most} onChange={setCount} />
-                {note && <T bold center size={17} style={styles.note}>{`(${note})`}</T>}
-                {mode === "buy" && (
-                  <View style={styles.price}>
-                    <Icon name="gems" size={22} />
-                    <T display size={18} style={styles.ink}>
-                      {`${formatNumber(count * price)} of ${formatNumber(gems)}`}
-                    </T>
-                  </View>
-                )}
-              </>
-            )}
-            <View style={styles.rule} />
-            <Button
-              title={mode === "use" ? "USE" : "BUY"}
-              variant={mode === "use" ? "go" : "primary"}
-              disabled={most < 1}
-              busy={busy}
-              style={[styles.centred, styles.main]}
-              onPress={go}
-            />
-          </View>
-        </PopIn>
-      </Backdrop>
+      <WindowCard
+        dark
+        title={tokenName(item).toUpperCase()}
+        subtitle={<T bold style={styles.owned}>{`Own: ${formatNumber(owned)}`}</T>}
+        medal={<ItemMedal item={item} size={MEDAL} />}
+        medalSize={MEDAL}
+        maxWidth={420}
+        style={styles.card}
+        onClose={onClose}
+      >
+        <View style={styles.body}>
+          {most < 1 ? (
+            <>
+              <T bold center style={styles.refusal}>
+                {mode === "buy"
+                  ? `Not enough sparkles: one costs ${formatNumber(price)}`
+                  : "You have none of these"}
+              </T>
+              {mode === "buy" && onNeedGems && (
+                <Button
+                  small
+                  variant="purple"
+                  icon="💎"
+                  title="Get more sparkles"
+                  style={styles.centred}
+                  onPress={() => {
+                    onClose();
+                    onNeedGems();
+                  }}
+                />
+              )}
+            </>
+          ) : (
+            <>
+              <T display center size={26} style={styles.ink}>{`${count}/${most}`}</T>
+              <AmountSlider value={count} max={most} onChange={setCount} />
+              {note && <T bold center size={17} style={styles.note}>{`(${note})`}</T>}
+              {mode === "buy" && (
+                <View style={styles.price}>
+                  <Icon name="gems" size={22} />
+                  <T display size={18} style={styles.ink}>
+                    {`${formatNumber(count * price)} of ${formatNumber(gems)}`}
+                  </T>
+                </View>
+              )}
+            </>
+          )}
+          <View style={styles.rule} />
+          <Button
+            title={mode === "use" ? "USE" : "BUY"}
+            variant={mode === "use" ? "go" : "primary"}
+            disabled={most < 1}
+            busy={busy}
+            style={[styles.centred, styles.main]}
+            onPress={go}
+          />
+        </View>
+      </WindowCard>
       {bought > 0 && (
         <LootReveal
           title="BOUGHT!"
@@ -133,30 +127,10 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
 }
 
 const MEDAL = 92;
-/** How far the medal stands out above the box. */
-const MEDAL_RISE = 54;
 
 const styles = StyleSheet.create({
-  box: {
-    width: "100%",
-    maxWidth: 420,
-    borderRadius: 18,
-    borderWidth: 3,
-    borderColor: colors.outline,
-    backgroundColor: "#eaf3fb",
-    ...shadows.float,
-  },
-  head: {
-    alignItems: "center",
-    gap: 2,
-    paddingTop: MEDAL - MEDAL_RISE + 14,
-    paddingBottom: 10,
-    paddingHorizontal: space.md,
-    borderTopLeftRadius: 15,
-    borderTopRightRadius: 15,
-  },
+  card: { backgroundColor: "#eaf3fb" },
   owned: { color: colors.pale },
-  medal: { position: "absolute", top: -MEDAL_RISE, left: 0, right: 0, alignItems: "center" },
   body: { padding: space.lg, gap: space.md },
   refusal: { color: colors.redDark },
   ink: { color: colors.heading },

@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { PopIn, Pressy } from "../anim";
-import { CloseMark } from "../CloseMark";
+import { PopIn } from "../anim";
+import { BackMark, CloseMark } from "../CloseMark";
 import { GameWindow } from "../GameWindow";
 import { Icon } from "../Glyph";
 import type { IconName } from "../icons";
 import { KeyboardRoom } from "../KeyboardRoom";
+import { RowCard } from "../RowCard";
 import { T } from "../Text";
 import { colors, shadows, space } from "../theme";
 import { TouchWall } from "../TouchWall";
@@ -40,7 +41,7 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
 }
 
 /** Dims the screen behind a box in its middle; a tap beside the box closes. */
-export function Backdrop({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+function Backdrop({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   return (
     <View style={styles.backdrop}>
       <TouchWall onPress={onClose} />
@@ -65,23 +66,10 @@ function PopupBox({
           {title.toUpperCase()}
         </T>
       </View>
-      <View style={styles.tabs}>{tabs}</View>
+      {tabs}
       {children}
       <CloseMark onPress={onClose} />
-      {onBack && (
-        <Pressy
-          accessibilityRole="button"
-          accessibilityLabel="Back"
-          testID="back"
-          hitSlop={10}
-          style={styles.back}
-          onPress={onBack}
-        >
-          <T display size={34} style={styles.ink}>
-            ‹
-          </T>
-        </Pressy>
-      )}
+      {onBack && <BackMark onPress={onBack} />}
     </PopIn>
   );
 }
@@ -112,26 +100,9 @@ export const useTightRows = () => useWindowDimensions().width < 340;
 
 type RowProps = { item: string; title: string; note?: ReactNode; right?: ReactNode };
 
-export function ItemRow({ item, title, note, right }: RowProps) {
-  const tight = useTightRows();
-  return (
-    <View style={styles.row}>
-      <ItemMedal item={item} size={tight ? 50 : 62} />
-      <View style={styles.rowText}>
-        <T display size={16} style={styles.ink}>
-          {title.toUpperCase()}
-        </T>
-        {typeof note === "string" ? (
-          <T bold dim size={12}>
-            {note}
-          </T>
-        ) : (
-          note
-        )}
-      </View>
-      {right && <View style={styles.rowRight}>{right}</View>}
-    </View>
-  );
+export function ItemRow({ item, title, ...row }: RowProps) {
+  const medal = <ItemMedal item={item} size={useTightRows() ? 50 : 62} />;
+  return <RowCard picture={medal} title={title.toUpperCase()} {...row} />;
 }
 
 const styles = StyleSheet.create({
@@ -156,25 +127,7 @@ const styles = StyleSheet.create({
   tall: { height: "86%" },
   head: { alignItems: "center", paddingVertical: 10, backgroundColor: "#fbfbff" },
   title: { maxWidth: "72%", color: colors.heading },
-  // the active tab's notch pokes into the body
-  tabs: { zIndex: 1 },
-  ink: { color: colors.heading },
-  back: { position: "absolute", top: 4, left: 14, zIndex: 2 },
 
   stat: { flexDirection: "row", alignItems: "center", gap: 8 },
   statLabel: { flex: 1, color: "#dfe6f5" },
-
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    padding: 8,
-    backgroundColor: colors.cream,
-    borderRadius: 12,
-    borderWidth: 2.5,
-    borderBottomWidth: 5,
-    borderColor: colors.outline,
-  },
-  rowText: { flex: 1, gap: 2 },
-  rowRight: { alignItems: "flex-end", gap: 2 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Pressy } from "../anim";
+import { CountBadge } from "../CountBadge";
 import { Icon } from "../Glyph";
 import type { IconName } from "../icons";
 import { T } from "../Text";
@@ -20,6 +21,7 @@ type TabsProps<Key extends string> = {
   onChange: (key: Key) => void;
 };
 
+/** The tabs under the head of a popup or a card. Inside a page stand `PillTabs`. */
 export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsProps<Key>) {
   // a turned phone may give the labels room beside the icons
   const { width } = useWindowDimensions();
@@ -27,16 +29,9 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
   const stacked = many && isNarrow();
   const dense = many || width < 340;
   return (
-    <View style={popupStyles.strip} role="tablist">
+    <View style={[popupStyles.strip, styles.strip]} role="tablist">
       {tabs.map(({ key, icon, label, badge }, index) => {
         const active = key === value;
-        const mark = badge ? (
-          <View testID="badge" style={[styles.badge, !icon && styles.badgeInCorner]}>
-            <T display light size={10}>
-              {badge}
-            </T>
-          </View>
-        ) : null;
         return (
           <Pressy
             key={key}
@@ -53,17 +48,21 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
             onPress={() => onChange(key)}
           >
             {active && <View style={styles.notch} />}
-            {icon ? (
+            {icon && (
               <View>
                 <Icon name={icon} size={dense ? 26 : 34} />
-                {mark}
+                <CountBadge count={badge} size={18} />
               </View>
-            ) : (
-              mark
             )}
-            <T display size={dense ? 14 : 17} numberOfLines={1} style={styles.tabLabel}>
+            <T
+              display
+              size={dense ? 14 : 17}
+              numberOfLines={1}
+              style={[styles.tabLabel, !icon && !active && styles.resting]}
+            >
               {label}
             </T>
+            {!icon && <CountBadge count={badge} size={18} style={styles.badge} />}
           </Pressy>
         );
       })}
@@ -72,6 +71,8 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
 }
 
 const styles = StyleSheet.create({
+  // the open tab's notch pokes into the body
+  strip: { zIndex: 1 },
   tab: {
     flex: 1,
     flexDirection: "row",
@@ -95,19 +96,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     transform: [{ rotate: "45deg" }],
   },
-  badge: {
-    position: "absolute",
-    top: -7,
-    right: -8,
-    minWidth: 17,
-    height: 17,
-    borderRadius: 9,
-    borderWidth: 1.5,
-    borderColor: colors.outline,
-    backgroundColor: colors.red,
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: 3,
-  },
-  badgeInCorner: { top: 2, right: 3 },
+  // without a picture, the open tab has to stand out by its label
+  resting: { color: colors.slate },
+  badge: { top: 2, right: 4 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { formatCompact } from "../format";
 import { Icon } from "../Glyph";
 import type { IconName } from "../icons";
+import { ProgressBar } from "../meters";
 import { T } from "../Text";
 import { colors, space } from "../theme";
 
@@ -28,19 +29,9 @@ export function Required({ icon, label, have, need }: Props) {
   );
 }
 
+/** How full something is, on the popups' dark ground. */
 export function KegBar({ fill, full }: { fill: number; full?: boolean }) {
-  return (
-    <View style={styles.track}>
-      <View
-        style={[
-          styles.fill,
-          { width: `${fill * 100}%`, backgroundColor: full ? ENOUGH : "#ffb52e" },
-        ]}
-      >
-        <View style={styles.shine} />
-      </View>
-    </View>
-  );
+  return <ProgressBar progress={fill} color={full ? ENOUGH : "#ffb52e"} height={16} />;
 }
 
 /** "3.5k/12k", the first part coloured by whether it is good. */
@@ -74,24 +65,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.md,
     borderRadius: 12,
     backgroundColor: "#1d2538",
-  },
-  track: {
-    height: 16,
-    borderRadius: 8,
-    borderWidth: 2,
-    borderColor: colors.outline,
-    backgroundColor: "rgba(0,0,0,0.35)",
-    overflow: "hidden",
-  },
-  fill: { height: "100%", borderRadius: 6 },
-  shine: {
-    position: "absolute",
-    top: 2,
-    left: 5,
-    right: 5,
-    height: 3,
-    borderRadius: 2,
-    backgroundColor: "rgba(255,255,255,0.45)",
   },
   amounts: { flexDirection: "row" },
 });

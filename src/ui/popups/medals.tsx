@@ -4,10 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { HEROES, RARITY_INFO, type HeroKey, type HeroRarity } from "@/rules";
 import { Glyph, Icon } from "../Glyph";
+import { HeroPicture } from "../HeroPicture";
 import type { IconName } from "../icons";
-import { Picture } from "../Picture";
 import { MysteryFigure } from "../rewards/Mystery";
-import { HERO_SPRITES } from "../sprites";
 import { T } from "../Text";
 import { colors, shadows } from "../theme";
 import {
@@ -92,15 +91,7 @@ function MedalPicture({
 function StickerPicture({ hero, size }: { hero: HeroKey; size: number }) {
   const owned = useGame((game) => !!game.me?.heroes.some(({ template }) => template === hero));
   if (!owned) return <MysteryFigure rarity={HEROES[hero].rarity} height={0.78 * size} />;
-  const { source, aspect } = HERO_SPRITES[hero];
-  const height = 0.95 * size;
-  return (
-    <Picture
-      source={source}
-      resizeMode="contain"
-      style={{ height, width: height * aspect, top: 0.3 * size }}
-    />
-  );
+  return <HeroPicture hero={{ template: hero }} height={0.95 * size} style={{ top: 0.3 * size }} />;
 }
 
 const COIN_ICONS: Record<HeroRarity, IconName> = {

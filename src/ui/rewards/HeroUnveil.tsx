@@ -17,9 +17,9 @@ import { Button } from "../buttons";
 import { GameWindow } from "../GameWindow";
 import { soft, spring, useRun, useSpin } from "../motion";
 import { Picture } from "../Picture";
+import { useShort } from "../scale";
 import { HERO_SPRITES, MYSTERY_SPRITES, type Sprite } from "../sprites";
 import { T } from "../Text";
-import { isShort } from "../theme";
 import { Flash, FlyingSticker, GOLD, Shockwave, SlamIn, SparkBurst } from "./celebration";
 import { Confetti } from "./Confetti";
 import { centred, GlowRays, SoftGlow } from "./glow";
@@ -43,6 +43,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
   const [revealed, setRevealed] = useState(false);
   const [canLeave, setCanLeave] = useState(false);
   const window = useWindowDimensions();
+  const short = useShort();
   const charge = useRun(CHARGE_MS, inQuad);
   const shake = useSpin(true, 300);
   const backdrop = useRun(260, soft);
@@ -143,7 +144,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
             <FlyingSticker key={index} index={index} rarity={rarity} />
           ))
         )}
-        <View style={[styles.layer, styles.column, isShort() && styles.raised]}>
+        <View style={[styles.layer, styles.column, short && styles.raised]}>
           {revealed && (
             <SlamIn delay={420}>
               <T display light center size={38} style={styles.title}>
