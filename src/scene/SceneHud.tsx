@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { CityTimersButton } from "@/buildings/jobs/CityTimers";
+import { ShieldLockPill } from "@/marches/shield/ShieldLockPill";
+import { IncomingBanner } from "@/marches/trips/IncomingBanner";
 import { CribBubble } from "@/quests/crib/CribBubble";
 import { QuestBanner } from "@/quests/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
@@ -8,16 +10,16 @@ import { HUD_LEFT, HUD_RIGHT } from "@/ui/hud/HudTile";
 import { space } from "@/ui/theme";
 
 type Props = {
-  /** Across the screen under the quests: what cannot wait. */
-  news?: ReactNode;
-  /** Above the timers. */
+  /** Where the warning of an attack leads. */
+  onOpenWall?: () => void;
+  /** Above the timers: each scene has its own way to the player's trips. */
   trips?: ReactNode;
   /** Above the shop. */
   children?: ReactNode;
 };
 
 /** The bubbles and tiles in the corners of City and Map. All that lies between them lets touches through. */
-export function SceneHud({ news, trips, children }: Props) {
+export function SceneHud({ onOpenWall, trips, children }: Props) {
   return (
     <>
       <View style={s.top}>
@@ -25,7 +27,10 @@ export function SceneHud({ news, trips, children }: Props) {
           <QuestBanner />
           <CribBubble />
         </View>
-        <View style={s.news}>{news}</View>
+        <View style={s.news}>
+          <IncomingBanner onOpenWall={onOpenWall} />
+          <ShieldLockPill />
+        </View>
       </View>
       <View style={HUD_LEFT}>
         {trips}
@@ -48,7 +53,7 @@ const s = StyleSheet.create({
     minHeight: NEWS_TOP,
     alignItems: "flex-start",
     gap: space.sm,
-    paddingTop: space.sm,
+    paddingVertical: space.sm,
     paddingLeft: space.sm,
     pointerEvents: "box-none",
   },
