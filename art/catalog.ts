@@ -5,7 +5,7 @@ export interface Picture {
   pixels: [width: number, height: number];
   /** Glows and bubbles: 256 colours would show as bands in them. */
   soft?: true;
-  /** Of the palette, if not the best: large grounds do with fewer colours. */
+  /** Of the palette, if not the best: what is exported large does with fewer colours. */
   quality?: number;
 }
 
@@ -27,7 +27,7 @@ const within = (width: number, height: number, longer: number): Picture =>
 
 const soft = (picture: Picture): Picture => ({ ...picture, soft: true });
 
-const land = (picture: Picture): Picture => ({ ...picture, quality: 84 });
+const lighter = (picture: Picture): Picture => ({ ...picture, quality: 84 });
 
 function each<T>(names: readonly string[], entry: (name: string) => T): Record<string, T> {
   return Object.fromEntries(names.map((name) => [name, entry(name)]));
@@ -57,10 +57,10 @@ const buildings = {
 };
 
 const city = {
-  "iso-main": land(wide(1000, 2040, 1250)),
+  "iso-main": lighter(wide(1000, 2040, 1250)),
   ...each(
     [0, 1, 2, 3, 4, 5, 6, 7].map((row) => `iso-strip-${row}`),
-    () => land(wide(1000, 500, 1250)),
+    () => lighter(wide(1000, 500, 1250)),
   ),
   clouds: wide(1000, 750, 1200),
   ...each(["forest", "strip", "bottom"], () => tall(64, 32, 32)),
@@ -113,25 +113,24 @@ const troops = widths(
   480,
 );
 
-const heroes = widths(
-  {
-    wayfarer: 197,
-    ranger: 255,
-    mudfoot: 339,
-    bogWitch: 293,
-    catFighter: 259,
-    pirate: 241,
-    pumpkin: 223,
-    bee: 240,
-    chef: 194,
-    dino: 318,
-    ninja: 284,
-    robot: 199,
-    astronaut: 202,
-    unicorn: 226,
-  },
-  384,
-  1152,
+const HERO_WIDTHS: Record<string, number> = {
+  wayfarer: 290,
+  ranger: 300,
+  mudfoot: 339,
+  bogWitch: 320,
+  catFighter: 326,
+  pirate: 320,
+  pumpkin: 280,
+  bee: 300,
+  chef: 330,
+  dino: 344,
+  ninja: 330,
+  robot: 300,
+  astronaut: 330,
+  unicorn: 312,
+};
+const heroes = each(Object.keys(HERO_WIDTHS), (name) =>
+  lighter(tall(HERO_WIDTHS[name], 384, 1152)),
 );
 
 const monsters = {

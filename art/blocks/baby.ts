@@ -68,6 +68,8 @@ export interface Pose extends HeadLook {
   /** Another outline of the body round x 0: a skirt, a pumpkin. */
   body?: string;
   cuffs?: ToneName;
+  /** Bare hands if not given. */
+  gloves?: ToneName;
   /** Defaults to the suit. */
   legs?: ToneName | Skin;
   booties?: ToneName;
@@ -113,7 +115,7 @@ function around([x, y]: Point, turn: number): Placing & { x: number; y: number }
 }
 
 function baby(build: Build, pose: Pose): Part[] {
-  const { x, skin, suit, cuffs, lean = 0, legs = suit, booties = "white" } = pose;
+  const { x, skin, suit, cuffs, gloves = skin, lean = 0, legs = suit, booties = "white" } = pose;
   const shoulderY = build.headY + build.headScale * 116.7;
   const headAt = { x, y: build.headY, scale: build.headScale, turn: pose.tilt };
   const leaning = around([x, shoulderY - 22], lean);
@@ -156,9 +158,9 @@ function baby(build: Build, pose: Pose): Part[] {
     ...head(headAt, { weight: HEAD_WEIGHT, ...pose }),
     ...place([...(pose.hair ?? []), ...(pose.hat ?? [])], headAt),
     ...(pose.farHeld ?? []),
-    ...(farHand ? hand(-1, farHand, skin) : []),
+    ...(farHand ? hand(-1, farHand, gloves) : []),
     ...(pose.nearHeld ?? []),
-    ...(nearHand ? hand(1, nearHand, skin) : []),
+    ...(nearHand ? hand(1, nearHand, gloves) : []),
     ...(pose.front ?? []),
   ];
 }

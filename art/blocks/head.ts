@@ -37,8 +37,8 @@ export type Mood =
 /** `happy` eyes are squeezed shut by a laugh, `keen` ones narrowed, `soft` ones half in a dream. */
 export type Eyes = "open" | "keen" | "soft" | "sleepy" | "shut" | "happy" | "wink";
 
-/** How far the upper lid hangs, at the nose and at the temple. */
-const LIDS = { keen: [4, -9], soft: [-3, 5], sleepy: [17, 21] } as const;
+/** How far the upper lid hangs: at the nose, over the middle, at the temple. */
+const LIDS = { keen: [4, -14, -9], soft: [6, -23, 8], sleepy: [17, 13, 21] } as const;
 
 interface Look {
   skin: Tone;
@@ -57,9 +57,9 @@ function ball(side: -1 | 1, { skin, iris }: Look, lid?: keyof typeof LIDS): stri
     dot(x - 6, lid === "sleepy" ? 25 : 6, lid === "sleepy" ? 5 : 9.8, "#fff") +
     dot(x + 8, 30, 4.6, "#fff");
   if (!lid) return eye;
-  const [nose, temple] = LIDS[lid];
-  const edge = `M${round(x - side * (r + 2))} ${nose}Q${x} ${Math.min(nose, temple) - 4} ${round(x + side * (r + 3))} ${temple}`;
-  return eye + fill(`${edge}V-18H${round(x - side * (r + 2))}Z`, skin.base) + stroke(edge, EYE, 6);
+  const [nose, middle, temple] = LIDS[lid];
+  const edge = `M${round(x - side * (r + 2))} ${nose}Q${x} ${middle} ${round(x + side * (r + 3))} ${temple}`;
+  return eye + fill(`${edge}V-20H${round(x - side * (r + 2))}Z`, skin.base) + stroke(edge, EYE, 6);
 }
 
 const closed = (side: -1 | 1) =>

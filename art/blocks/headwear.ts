@@ -26,6 +26,23 @@ export const hair = {
     ),
   ],
 
+  /** Tousled, with a fringe in locks. */
+  tousled: (tone: ToneName = "chocolate"): Part[] => [
+    part(
+      "hair",
+      "M-98 12C-116 -50 -78 -102 -12 -106C60 -110 110 -66 99 16C92 24 86 10 83 -6C80 -22 74 -34 62 -44C54 -32 38 -26 16 -28C26 -34 30 -42 30 -50C12 -30 -20 -20 -52 -26C-44 -32 -40 -40 -40 -48C-60 -34 -78 -22 -84 2C-87 14 -94 22 -98 12Z",
+      tone,
+      {
+        shift: [-9, -7],
+        inside: stroke(
+          "M-74 -52Q-56 -84 -22 -90M6 -92Q44 -90 64 -66M-30 -62Q-6 -62 14 -76",
+          tones[tone].light,
+          7,
+        ),
+      },
+    ),
+  ],
+
   /** One tuft standing up. */
   tuft: (tone: ToneName = "chocolate"): Part[] => [
     part(
@@ -134,20 +151,25 @@ export const hats = {
   ],
 
   crown: (gem: ToneName = "red"): Part[] => [
+    part("crown-back", "M-56 -118L-36 -146L-4 -124L30 -146L56 -118Z", "gold", { flat: "shade" }),
     part(
       "crown",
-      "M-53 -86L-64 -147L-31 -122L0 -158L31 -122L64 -147L53 -86C22 -75 -22 -75 -53 -86Z",
+      "M-57 -84L-67 -140L-34 -116L0 -152L34 -116L67 -140L57 -84C24 -70 -24 -70 -57 -84Z",
       "gold",
       {
         shift: [-11, -7],
-        over: [[0, 10.4, tones[gem]] as const, [-33, 7, sky] as const, [33, 7, sky] as const]
-          .map(
-            ([x, r, tone]) =>
-              `<circle cx="${x}" cy="-106" r="${r}" fill="${tone.base}" stroke="${gold.line}" stroke-width="4.5"/>`,
-          )
-          .join(""),
+        inside: stroke("M-62 -90C-24 -76 24 -76 62 -90", gold.line, 3.5, { opacity: 0.6 }),
+        over:
+          outlined(oval(0, -103, 11, 12), tones[gem].base, gold.line, 4.5) +
+          [-34, 34].map((x) => outlined(oval(x, -104, 7), sky.base, gold.line, 4.5)).join("") +
+          dot(-3, -107, 3.4, "#ffffff"),
       },
     ),
+    ...[
+      [-68, -144],
+      [0, -157],
+      [68, -144],
+    ].map(([x, y]) => part("crown-tip", oval(x, y, 10), "gold", { shift: [-3, -3] })),
   ],
 
   /** A pan worn as a helmet. */

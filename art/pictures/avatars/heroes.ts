@@ -1,7 +1,7 @@
 import { part, place, plug } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
 import { portrait } from "../../blocks/portrait";
-import { morwen } from "../heroes/bogWitch";
+import { morwen, waves } from "../heroes/bogWitch";
 import { brunhild } from "../heroes/mudfoot";
 import { rowan } from "../heroes/ranger";
 import { revura } from "../heroes/wayfarer";
@@ -33,4 +33,5 @@ export const mudfoot = () =>
     hair: [...brunhild.hair, ...place(hair.plaits("red", "sky"), { scale: 0.92, y: 6 })],
   });
 
-export const bogWitch = () => portrait({ ...morwen, suit: "mint", mood: "smile" });
+export const bogWitch = () =>
+  portrait({ ...morwen, behindHead: [waves], suit: "mint", mood: "smile" });

@@ -1,73 +1,125 @@
 import { hero } from "../../blocks/baby";
-import { fill, outlined, stroke } from "../../blocks/details";
-import { figure, looks, type Part, pair, part } from "../../blocks/figure";
+import { dot, fill, shine, spot, stroke } from "../../blocks/details";
+import { figure, looks, type Part, pair, part, place } from "../../blocks/figure";
 import { hats } from "../../blocks/headwear";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 
-const { gold, night } = tones;
+const { chocolate, gold, night, sky } = tones;
 
 const feeler: Part[] = [
-  part("feeler", limb(-26, -96, -52, -134, 5), "night"),
-  part("knob", oval(-54, -136, 13), "gold", { shift: [-3, -3] }),
+  part(
+    "feeler",
+    "M-34 -100C-36 -118 -46 -126 -62 -126L-60 -136C-38 -138 -24 -124 -22 -102Z",
+    "night",
+  ),
+  part("knob", oval(-66, -129, 13), "gold", { shift: [-3, -3] }),
 ];
 
-const wing: Part[] = [
-  part("wing", "M30 204C66 154 108 160 106 194C102 228 60 240 30 226Z", "sky", {
-    over: stroke("M56 196Q80 170 96 186", "#ffffff", 8),
-  }),
-];
+/** Spread to the right from 0, 0. */
+const wing = (turn: number, length: number): Part[] =>
+  place(
+    [
+      part(
+        "wing",
+        `M0 0C${length * 0.2} -52 ${length} -62 ${length} -12C${length} 30 ${length * 0.3} 28 0 0Z`,
+        "sky",
+        {
+          over:
+            stroke(
+              `M${length * 0.24} -6Q${length * 0.6} -18 ${length * 0.82} -10M${length * 0.5} -14l${length * 0.16} -16`,
+              sky.shade,
+              4,
+            ) + shine(`M${length * 0.36} -32Q${length * 0.56} -42 ${length * 0.74} -34`, 7),
+        },
+      ),
+    ],
+    { turn },
+  );
 
-const flower: Part[] = [
-  part("stalk", limb(180, 278, 192, 232, 4), "green", { shift: [-1, 0] }),
-  ...[0, 1, 2, 3, 4].map((i) => {
-    const angle = ((i * 72 - 90) * Math.PI) / 180;
-    return part("petal", oval(194 + 13 * Math.cos(angle), 222 + 13 * Math.sin(angle), 10), "pink", {
-      shift: [-3, -3],
-    });
-  }),
-  part("heart", oval(194, 222, 8), "gold", { shift: [-2, -2] }),
-];
-
+/** Its bottom at 0, 0. */
 const pot: Part[] = [
-  part("pot", "M22 258C8 290 18 324 50 326C82 324 92 290 78 258Z", "orange", {
-    shift: [-8, -3],
+  part("pot", "M-30 -76C-52 -60 -52 -16 -30 0H30C52 -16 52 -60 30 -76Z", "orange", {
+    shift: [-9, -4],
     inside: fill(
-      "M0 240H100V270Q92 274 88 286Q82 296 76 282Q70 270 62 276Q56 300 48 300Q40 298 40 282Q34 268 26 276Q16 280 0 270Z",
-      gold.light,
+      "M-60 -90H60V-62Q52 -56 46 -42Q38 -30 32 -46Q24 -56 16 -46Q12 -14 2 -14Q-8 -16 -8 -42Q-14 -54 -22 -44Q-32 -36 -38 -48Q-46 -58 -60 -62Z",
+      gold.base,
     ),
+    over: shine("M-34 -28q2 12 8 18", 6),
   }),
-  part("pot-rim", roundRect(16, 246, 68, 16, 8), "wood", { shift: [-4, -3] }),
+  part("pot-rim", roundRect(-37, -92, 74, 20, 10), "wood", { shift: [-4, -4] }),
 ];
 
-/** Buzzy Bea, honey on her nose. */
+/** A spoon for honey, held at 0, 0. */
+const dipper: Part[] = [
+  part("handle", limb(0, 20, 0, -44, 5), "wood", { shift: [-1, 0] }),
+  part(
+    "honey",
+    "M-20 -64C-20 -88 20 -88 20 -64C22 -50 14 -44 12 -30Q9 -20 5 -30Q3 -42 -4 -42C-16 -44 -20 -54 -20 -64Z",
+    "gold",
+    {
+      shift: [-4, -4],
+      inside: stroke("M-24 -70H24M-24 -58H24", gold.shade, 4),
+      over: shine("M-12 -70q2 -6 8 -8", 4.5),
+    },
+  ),
+];
+
+/** Buzzy Bea, who has been told to taste only once. */
 export function bee(): string {
-  const x = 120;
+  const x = 150;
   return figure(
     hero({
       x,
+      tilt: 5,
+      lean: -5,
       skin: "skinC",
+      iris: "amber",
       suit: "gold",
       legs: "night",
       booties: "gold",
-      mood: "tongue",
+      cuffs: "night",
+      mood: "laugh",
       lashes: true,
       noEar: true,
-      onFace: outlined(
-        "M-34 30q8 -12 18 -2q4 10 -4 16q-2 8 -6 0q-10 -2 -8 -14Z",
-        gold.base,
-        gold.line,
-      ),
-      behind: pair(wing, x),
-      onSuit: fill(
-        "M50 222Q120 246 190 222V248Q120 272 50 248ZM50 276Q120 300 190 276V302Q120 326 50 302Z",
-        night.shade,
-      ),
-      hat: [...pair(feeler), ...hats.hood("gold", fill("M-18 -130H18V-40H-18Z", night.shade))],
-      farHand: [50, 250],
-      nearHand: [182, 254],
-      nearHeld: flower,
-      front: [...pot, part("hand", oval(50, 252, 14), "skinC", { shift: [-4, -4] })],
+      onFace:
+        stroke("M-36 -54q4 22 -18 26M-6 -58q2 20 -16 26M26 -56q6 18 -8 26", chocolate.base, 10) +
+        spot(-48, 58, 8, 5, gold.base) +
+        dot(-50, 56, 2, "#fff"),
+      behind: [
+        ...place([...wing(-26, 112), ...wing(14, 88)], { x: x + 26, y: 222 }),
+        ...place([...wing(-34, 108), ...wing(6, 84)], { x: x - 26, y: 222, mirror: true }),
+        part(
+          "sting",
+          `M${x + 50} 262Q${x + 82} 266 ${x + 88} 282Q${x + 76} 294 ${x + 50} 292Z`,
+          "night",
+        ),
+      ],
+      onSuit: [222, 262, 302]
+        .map((y) => stroke(`M${x - 70} ${y}Q${x} ${y + 20} ${x + 70} ${y}`, night.shade, 20))
+        .join(""),
+      hat: [
+        ...pair(feeler),
+        ...hats.hood(
+          "gold",
+          stroke("M-130 -40Q0 -150 130 -40", night.shade, 22) +
+            stroke("M-130 24L-70 10M130 24L70 10", night.shade, 20),
+        ),
+      ],
+      collar: [
+        part(
+          "fluff",
+          `M${x - 44} 184Q${x - 58} 200 ${x - 40} 206Q${x - 34} 222 ${x - 18} 212Q${x} 228 ${x + 16} 212Q${x + 34} 222 ${x + 40} 206Q${x + 58} 200 ${x + 44} 184Q${x} 204 ${x - 44} 184Z`,
+          "white",
+          { shift: [-4, -5] },
+        ),
+      ],
+      farFoot: [x - 18, 349],
+      nearFoot: [x + 52, 334, { turn: -28, bow: -6 }],
+      farHand: [x - 84, 242, { bow: 8, turn: -10 }],
+      farHeld: place(pot, { x: x - 72, y: 326, turn: -6 }),
+      nearHand: [x + 102, 196, { shape: "fist", turn: 18, bow: 10 }],
+      nearHeld: place(dipper, { x: x + 101, y: 198, turn: 16 }),
     }),
     looks.baby,
   );

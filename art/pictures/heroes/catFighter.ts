@@ -1,82 +1,113 @@
 import { hero } from "../../blocks/baby";
-import { fill, spot, stroke } from "../../blocks/details";
+import { dot, fill, outlined, shine, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, pair, part, place } from "../../blocks/figure";
 import { hats } from "../../blocks/headwear";
+import { star } from "../../blocks/marks";
+import { limb, oval } from "../../blocks/outlines";
 import { type ToneName, tones } from "../../blocks/tones";
+import { plaster } from "../../blocks/treats";
 
 const FUR: ToneName = "steel";
-const { pink, steel, white } = tones;
+const { gold, pink, steel, white } = tones;
 
-const ear = part("ear", "M-92 -60C-98 -104 -96 -134 -86 -146C-62 -138 -36 -120 -24 -104Z", FUR, {
-  over: fill("M-82 -84C-86 -106 -84 -120 -80 -126C-66 -120 -54 -112 -46 -104Z", pink.base),
+const ear = part("ear", "M-96 -56C-106 -100 -104 -130 -93 -142C-62 -136 -34 -120 -22 -102Z", FUR, {
+  over: fill("M-86 -82C-92 -108 -90 -124 -86 -130C-68 -124 -54 -114 -46 -104Z", pink.base),
 });
 
-const whiskers = stroke("M-92 42l-20 -4M-92 54l-20 4M68 42l22 -4M68 54l22 4", steel.line, 5);
+const whiskers = stroke("M-92 40l13 3M-90 54l12 -2M70 42l14 -4M70 53l14 2", steel.line, 5);
 
-/** A round woolly outline of so many tufts. */
-function woolly(x: number, y: number, r: number, tufts: number): string {
-  const at = (i: number, reach: number) => {
-    const angle = (i / tufts) * 2 * Math.PI;
-    return `${(x + reach * Math.cos(angle)).toFixed(1)} ${(y + reach * Math.sin(angle)).toFixed(1)}`;
-  };
-  const arcs = Array.from({ length: tufts }, (_, i) => `Q${at(i + 0.5, r * 1.2)} ${at(i + 1, r)}`);
-  return `M${at(0, r)}${arcs.join("")}Z`;
-}
-
-const PAW =
-  "M-40 16C-50 -4 -48 -22 -38 -28C-36 -48 -16 -52 -8 -42C0 -56 22 -54 24 -40C38 -46 50 -30 44 -12C50 4 46 20 38 30C20 44 -26 42 -40 16Z";
-
-/** A boxing mitten like a cat's paw, with a woolly cuff. */
-const mitten = (x: number, y: number, turn: number): Part[] =>
+/** A boxing mitten like a cat's paw on its cuff. */
+const mitten = (x: number, y: number, turn: number, scale: number): Part[] =>
   place(
     [
-      part("cuff", woolly(0, 40, 24, 9), "white", { shift: [-4, -5] }),
-      part("mitten", PAW, "red", {
-        shift: [-9, -9],
-        over:
-          spot(-1, 10, 17, 13, pink.light) +
-          [
-            [-22, -12],
-            [-1, -22],
-            [20, -12],
-          ]
-            .map(([dx, dy]) => spot(dx, dy, 7.5, 9, pink.light))
-            .join(""),
-      }),
+      part("cuff", limb(-20, 38, 20, 38, 15), "white", { shift: [-4, -5] }),
+      part(
+        "mitten",
+        "M-40 16C-50 -4 -48 -22 -38 -28C-36 -48 -16 -52 -8 -42C0 -56 22 -54 24 -40C38 -46 50 -30 44 -12C50 4 46 20 38 30C20 44 -26 42 -40 16Z",
+        "red",
+        {
+          shift: [-9, -9],
+          over:
+            spot(-1, 10, 17, 13, pink.light) +
+            [
+              [-22, -12],
+              [-1, -22],
+              [20, -12],
+            ]
+              .map(([dx, dy]) => spot(dx, dy, 7.5, 9, pink.light))
+              .join("") +
+            shine("M-37 -10q0 -8 5 -11", 5),
+        },
+      ),
     ],
-    { x, y, turn },
+    { x, y, turn, scale },
   );
 
-/** Mittens the Kitty Boxer. */
+/** Mittens the Kitty Boxer, champion of the nursery. */
 export function catFighter(): string {
-  const x = 129.5;
+  const x = 163;
+  const belt: Part[] = [
+    part("belt", `M${x - 60} 246Q${x} 268 ${x + 60} 246V268Q${x} 292 ${x - 60} 268Z`, "chocolate", {
+      inlaid: true,
+      shift: [-2, -4],
+    }),
+    part("trophy", oval(x - 6, 270, 25, 21), "gold", {
+      shift: [-5, -5],
+      over:
+        outlined(oval(x - 6, 270, 15, 12), gold.light, gold.line, 3) +
+        fill(star(x - 6, 270, 9), tones.red.base),
+    }),
+  ];
   return figure(
     hero({
       x,
-      tilt: -4,
+      tilt: -5,
+      lean: 5,
       skin: "skinB",
+      iris: "amber",
       suit: FUR,
       booties: "white",
       mood: "grin",
-      brow: 5,
+      eyes: "keen",
+      brow: 6,
       noEar: true,
       onFace: whiskers + fill("M-32 32h16l-8 9Z", pink.shade),
       hat: [
         ...pair([ear]),
-        ...hats.hood(FUR, stroke("M-24 -120v34M0 -124v42M24 -120v34", steel.shade, 11)),
+        plaster(64, -118, 0.46, 40),
+        ...hats.hood(
+          FUR,
+          stroke(
+            "M-24 -120v34M0 -124v44M24 -120v34M-112 -20l30 6M-110 4l26 2M112 -20l-30 6M110 4l-26 2",
+            steel.shade,
+            10,
+          ),
+        ),
       ],
       behind: [
         part(
           "tail",
-          "M150 300C206 312 222 290 212 262C204 238 214 214 230 222C256 244 250 336 150 332Z",
+          `M${x + 30} 302C${x + 80} 334 ${x + 146} 314 ${x + 150} 262C${x + 154} 226 ${x + 128} 212 ${x + 120} 228C${x + 114} 240 ${x + 124} 250 ${x + 118} 264C${x + 108} 286 ${x + 70} 284 ${x + 40} 272Z`,
           FUR,
-          { inside: fill("M180 190h80v52h-80Z", white.base) },
+          {
+            inside:
+              stroke(
+                `M${x + 74} 270l2 60M${x + 104} 262l26 46M${x + 108} 256l60 14`,
+                steel.shade,
+                10,
+              ) + dot(x + 132, 222, 22, white.base),
+          },
         ),
       ],
-      onSuit: spot(x, 268, 32, 44, white.base),
-      farHand: [66, 268],
-      nearHand: [184, 274],
-      front: [...mitten(62, 228, -8), ...mitten(188, 236, 8)],
+      onSuit:
+        spot(x - 8, 244, 32, 56, white.base) +
+        stroke(`M${x + 64} 214l-18 4M${x + 66} 236l-20 2M${x + 64} 296l-20 -2`, steel.shade, 9),
+      clothes: belt,
+      farFoot: [x - 46, 349, { bow: 6 }],
+      nearFoot: [x + 54, 344, { turn: -14, bow: -6 }],
+      farHand: [x - 87, 232, { bow: 6 }],
+      nearHand: [x + 70, 226, { bow: 22 }],
+      front: [...mitten(x - 99, 214, -24, 1.1), ...mitten(x + 68, 206, 10, 0.94)],
     }),
     looks.baby,
   );

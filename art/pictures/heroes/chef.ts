@@ -1,15 +1,16 @@
 import { hero } from "../../blocks/baby";
-import { dot, spot, stroke } from "../../blocks/details";
-import { figure, looks, type Part, part, plug } from "../../blocks/figure";
-import { limb, oval, roundRect } from "../../blocks/outlines";
+import { dot, outlined, shine, spot, stroke } from "../../blocks/details";
+import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { limb, oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 
-const { green, red, white } = tones;
+const { green, red, white, wood } = tones;
 
+/** Taller than he is, and it knows. */
 const hat: Part[] = [
   part(
     "hat",
-    "M-74 -58C-80 -76 -84 -84 -92 -90C-122 -100 -118 -140 -84 -140C-74 -152 -40 -154 -26 -144C-10 -154 22 -154 36 -143C56 -154 88 -150 94 -136C122 -132 122 -98 94 -90C86 -84 80 -74 76 -58Z",
+    "M-72 -56C-78 -76 -84 -82 -94 -88C-128 -98 -122 -142 -86 -140C-76 -154 -42 -154 -26 -144C-10 -156 24 -154 38 -143C58 -154 92 -150 98 -134C128 -130 126 -98 98 -88C88 -82 80 -74 76 -56Z",
     "white",
     {
       shift: [-12, -8],
@@ -22,78 +23,98 @@ const hat: Part[] = [
   ),
   part(
     "band",
-    "M-90 -36C-94 -52 -90 -68 -82 -74C-34 -92 34 -92 82 -74C90 -66 94 -52 90 -36C40 -58 -40 -58 -90 -36Z",
+    "M-92 -34C-96 -52 -92 -66 -84 -72C-34 -90 34 -90 84 -72C92 -64 96 -52 92 -34C40 -56 -40 -56 -92 -34Z",
     "white",
-    { shift: [-5, -6] },
+    { shift: [-5, -6], inside: stroke("M-100 -46C-40 -70 40 -70 100 -46", red.base, 7) },
   ),
 ];
 
+/** Held at 0, 0; what is left of the tasting lies in it. */
 const spoon: Part[] = [
-  part("spoon", limb(40, 300, 28, 214, 6), "wood", { shift: [-2, 0] }),
-  part("bowl", oval(26, 192, 16, 24), "wood", {
+  part("spoon", limb(0, 26, 0, -48, 6), "wood", { shift: [-2, 0] }),
+  part("bowl", oval(0, -68, 17, 23), "wood", {
     shift: [-4, -4],
-    over: spot(25, 186, 10, 13, green.base),
+    over: spot(-1, -72, 11, 14, wood.shade) + spot(-1, -68, 9, 9, green.base),
   }),
 ];
 
-const peas: Part[] = [
-  ...(
-    [
-      [124, 268],
-      [142, 259],
-      [160, 268],
-      [134, 274],
-      [152, 276],
-    ] as const
-  ).map(([x, y]) =>
-    part("pea", oval(x, y, 11), "green", {
-      shift: [-3, -3],
-      over: dot(x - 4, y - 4, 2.4, "#ffffff"),
-    }),
-  ),
-  part("handle", limb(108, 296, 176, 296, 7), "steel"),
-  part("pot", roundRect(112, 276, 60, 50, 14), "steel", {
-    shift: [-8, -4],
-    over: stroke("M122 292v14", "#ffffff", 6),
+const pea = (x: number, y: number, r = 10) =>
+  part("pea", oval(x, y, r), "green", {
+    shift: [-3, -3],
+    over: dot(x - r * 0.35, y - r * 0.35, 2.6, "#ffffff"),
+  });
+
+/** A pan whose handle is held at 0, 0, its peas in the air. */
+const pan: Part[] = [
+  pea(58, -52, 11),
+  pea(102, -70),
+  pea(62, -104),
+  pea(108, -124, 9),
+  part("handle", limb(-4, 0, 34, -4, 7), "wood", { shift: [-2, -3] }),
+  part("pan", "M26 -16H104C108 8 92 22 66 22C40 22 24 8 26 -16Z", "steel", {
+    shift: [-7, -5],
+    over: shine("M38 0q4 8 12 11", 5),
   }),
-  part("pot-rim", limb(113, 280, 171, 280, 7), "steel", { shift: [-2, -3] }),
+  ...[44, 64, 84].map((x) => pea(x, -17, 11)),
+  part("pan-rim", limb(26, -13, 104, -13, 7), "steel", { shift: [-2, -3] }),
 ];
 
-/** Chef Dumpling. */
+/** Chef Dumpling, who counts the peas while they fly. */
 export function chef(): string {
-  const x = 97;
+  const x = 165;
   return figure(
     hero({
       x,
+      tilt: 6,
+      lean: -4,
       skin: "skinB",
+      iris: "blue",
       suit: "white",
       legs: "night",
       booties: "red",
       mood: "tongue",
-      onFace: spot(46, 46, 8, 6, green.base),
-      hat,
-      overSuit: [222, 246, 270]
-        .flatMap((y) => [dot(x - 14, y, 5, red.base), dot(x + 12, y, 5, red.base)])
-        .join(""),
+      eyes: "wink",
+      hat: place(hat, { y: -3, scale: 0.94 }),
+      body: "M-22 176C-46 183 -58 212 -66 246C-72 280 -60 302 -40 306C-14 312 14 312 40 306C60 302 72 280 66 246C58 212 46 183 22 176Z",
+      overSuit:
+        [224, 248, 272]
+          .flatMap((y) => [dot(x - 20, y, 5.5, red.base), dot(x + 10, y, 5.5, red.base)])
+          .join("") + stroke(`M${x - 6} 214Q${x - 12} 260 ${x - 6} 306`, white.shade, 4),
+      clothes: [
+        part(
+          "apron",
+          `M${x - 70} 276Q${x} 296 ${x + 70} 276Q${x + 64} 322 ${x + 36} 326Q${x} 334 ${x - 36} 326Q${x - 64} 322 ${x - 70} 276Z`,
+          "red",
+          {
+            shift: [-5, -5],
+            over: outlined(`M${x - 24} 298h34v14q-17 9 -34 0Z`, red.light, red.line, 3.5),
+          },
+        ),
+      ],
       collar: [
         part(
           "scarf",
-          `M${x - 38} 182Q${x} 206 ${x + 38} 182L${x + 40} 196Q${x} 222 ${x - 40} 196Z`,
+          `M${x - 40} 182Q${x} 206 ${x + 40} 182L${x + 42} 196Q${x} 222 ${x - 42} 196Z`,
           "red",
-          { shift: [-2, -4] },
+          {
+            shift: [-2, -4],
+          },
         ),
         part(
           "scarf-end",
-          `M${x - 6} 206L${x - 22} 236L${x} 230L${x + 20} 236L${x + 6} 206Z`,
+          `M${x - 10} 204L${x - 30} 232L${x - 8} 228L${x + 10} 236L${x + 4} 206Z`,
           "red",
-          { shift: [-2, -4] },
+          {
+            shift: [-2, -4],
+          },
         ),
       ],
-      behind: [plug(50, 182, 4)],
-      farHand: [36, 262],
-      farHeld: spoon,
-      nearHand: [168, 298],
-      front: peas,
+      farFoot: [x - 38, 349],
+      nearFoot: [x + 40, 345, { turn: 14 }],
+      farHand: [x - 96, 236, { shape: "fist", turn: -8, bow: 10 }],
+      farHeld: place(spoon, { x: x - 97, y: 238, turn: 8 }),
+      nearHand: [x + 60, 250, { shape: "fist", turn: 80, bow: 14 }],
+      nearHeld: place(pan, { x: x + 58, y: 252, turn: -6, scale: 0.88 }),
     }),
     looks.baby,
   );

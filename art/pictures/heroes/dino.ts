@@ -5,7 +5,7 @@ import { hats } from "../../blocks/headwear";
 import { EYE, tones } from "../../blocks/tones";
 import { block } from "../../blocks/treats";
 
-const { cream, green, white } = tones;
+const { cream, grass, green, white } = tones;
 
 /** A soft spike standing on (x, y). */
 const spike = (x: number, y: number, turn: number, size = 1): Part[] =>
@@ -21,17 +21,22 @@ const hood: Part[] = [
   ...spike(-58, -100, -32, 1.05),
   ...spike(58, -100, 32, 1.05),
   ...spike(0, -112, 0, 1.08),
+  ...spike(98, -52, 62, 0.95),
   ...hats.hood(
     "green",
     [-52, 52]
       .map(
         (x) =>
-          spot(x, -74, 15, 13, white.base) +
-          spot(x - 2, -72, 8, 9, EYE) +
-          dot(x - 5, -76, 3, "#ffffff") +
-          stroke(`M${x - 19} ${x < 0 ? -92 : -84}L${x + 19} ${x < 0 ? -84 : -92}`, green.line, 7),
+          spot(x, -74, 17, 15, white.base) +
+          spot(x - 2, -72, 9, 10, EYE) +
+          dot(x - 5, -77, 3.6, "#ffffff") +
+          stroke(`M${x - 21} ${x < 0 ? -94 : -84}L${x + 21} ${x < 0 ? -84 : -94}`, green.line, 8),
       )
-      .join("") + stroke("M-10 -88v5M10 -88v5", green.line, 6),
+      .join("") +
+      stroke("M-10 -88v5M10 -88v5", green.line, 6) +
+      dot(-100, -30, 8, grass.light) +
+      dot(-106, -6, 5, grass.light) +
+      dot(100, -24, 8, grass.light),
   ),
   ...(
     [
@@ -54,47 +59,68 @@ const hood: Part[] = [
   ),
 ];
 
-const tail: Part[] = [
-  ...spike(204, 292, 30, 0.9),
-  ...spike(240, 272, 14, 0.85),
-  ...spike(272, 238, -20, 0.7),
-  part(
-    "tail",
-    "M150 268C196 300 250 296 270 246C278 222 296 214 302 226C312 276 262 352 170 342Z",
-    "green",
-    { shift: [-6, -8] },
-  ),
-];
+/** A paw with three soft claws over the hand at (x, y). */
+const claws = (x: number, y: number, turn: number): Part[] =>
+  place(
+    [
+      ...[-13, 0, 13].map((dx) =>
+        part("claw", `M${dx - 8} -8Q${dx - 8} -25 ${dx} -27Q${dx + 8} -25 ${dx + 8} -8Z`, "cream", {
+          shift: [-2, -2],
+        }),
+      ),
+      part("paw", "M-23 -2C-25 -18 25 -18 23 -2C26 14 14 23 0 23C-14 23 -26 14 -23 -2Z", "green", {
+        shift: [-4, -5],
+      }),
+    ],
+    { x, y, turn },
+  );
 
-/** Rex the Roar-Baby among the ruins of a block tower. */
+/** Rex the Roar-Baby, and what was a tower a moment ago. */
 export function dino(): string {
-  const x = 159;
+  const x = 172;
+  const tail = [
+    ...spike(x + 62, 296, 30, 0.9),
+    ...spike(x + 98, 278, 14, 0.85),
+    ...spike(x + 128, 244, -20, 0.7),
+    part(
+      "tail",
+      `M${x + 6} 266C${x + 50} 306 ${x + 106} 300 ${x + 128} 250C${x + 136} 226 ${x + 154} 218 ${x + 160} 230C${x + 170} 284 ${x + 116} 350 ${x + 20} 326Z`,
+      "green",
+      { shift: [-6, -8] },
+    ),
+  ];
   return figure(
     hero({
       x,
-      tilt: -3,
+      tilt: 6,
+      lean: -8,
       skin: "skinD",
+      iris: "green",
       suit: "green",
       booties: "green",
-      mood: "shout",
+      mood: "laugh",
+      eyes: "keen",
       brow: 5,
       noEar: true,
       behind: [
         ...tail,
-        ...block(48, 349, 46, "red", "heart"),
-        ...block(54, 303, 46, "sky", "star", -4),
-        ...block(38, 252, 42, "gold", "moon", -22),
+        ...block(x - 84, 352, 42, "red", "heart", 4),
+        ...block(x - 138, 350, 40, "gold", "moon", -12),
+        ...block(x - 118, 300, 36, "sky", "star", 24),
       ],
       onSuit:
-        spot(x, 262, 34, 52, cream.base) +
+        spot(x - 4, 256, 34, 56, cream.base) +
         stroke(
-          `M${x - 40} 236q40 12 80 0M${x - 40} 260q40 12 80 0M${x - 40} 284q40 12 80 0`,
+          [218, 238, 258, 278, 298].map((y) => `M${x - 32} ${y}q28 10 57 0`).join(""),
           cream.shade,
           5,
         ),
       hat: hood,
-      farHand: [76, 214],
-      nearHand: [238, 210],
+      farFoot: [x - 76, 307, { turn: 12, bow: -8 }],
+      nearFoot: [x + 34, 349],
+      farHand: [x - 92, 190, { bow: 14 }],
+      nearHand: [x + 96, 186, { bow: 14 }],
+      front: [...claws(x - 94, 187, -20), ...claws(x + 98, 183, 20)],
     }),
     looks.baby,
   );

@@ -1,103 +1,140 @@
 import { hero } from "../../blocks/baby";
 import { dot, fill, spot, stroke } from "../../blocks/details";
-import { figure, looks, type Part, part } from "../../blocks/figure";
+import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { freckles } from "../../blocks/head";
 import { star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { EYE, tones } from "../../blocks/tones";
 
-const { cream, gold, red, wood } = tones;
+const { biscuit, cream, gold, grass, red } = tones;
 
 /** Rowan's face, hair and cap in head units. */
 export const rowan = {
   skin: "skinB",
+  iris: "green",
   onFace: freckles(tones.skinB),
   hair: [
     part(
       "hair",
-      "M-97 10C-106 -30 -94 -60 -60 -70H70C98 -56 108 -24 99 6C92 14 84 6 84 -8C80 -20 72 -30 62 -36L30 -44Q14 -30 -6 -30L-2 -44L-66 -36C-80 -28 -82 -10 -84 4C-88 16 -95 18 -97 10Z",
+      "M-96 14C-112 -30 -96 -62 -60 -72H70C100 -56 114 -16 102 22C112 30 106 42 94 38C88 30 84 10 84 -6C82 -20 74 -32 62 -40C56 -30 44 -24 28 -24C34 -30 36 -36 36 -44C16 -28 -8 -22 -32 -26C-24 -32 -20 -38 -20 -44C-44 -36 -72 -26 -82 0C-84 14 -92 22 -96 14Z",
       "biscuit",
-      { shift: [-6, -4] },
+      {
+        shift: [-6, -4],
+        inside: stroke("M-70 -34Q-40 -44 -10 -62M62 -52Q88 -30 92 10", biscuit.light, 6),
+      },
     ),
   ],
   hat: [
     part(
-      "cap",
-      "M-100 -46C-92 -104 -50 -140 6 -138C62 -134 94 -100 98 -50C40 -78 -40 -78 -100 -46Z",
-      "grass",
-      { shift: [-12, -9] },
+      "feather",
+      "M54 -74C58 -110 96 -136 150 -132C153 -122 143 -119 150 -111C143 -101 131 -103 134 -92C116 -74 90 -66 64 -62Z",
+      "red",
+      {
+        shift: [-5, -5],
+        over: stroke("M64 -70Q92 -102 136 -121M104 -98l20 2M90 -87l22 6", red.line, 4),
+      },
     ),
-    part("feather", "M26 -70C14 -108 36 -140 64 -147C84 -120 76 -86 48 -68Z", "red", {
-      shift: [-5, -5],
-      over: stroke("M40 -74Q42 -106 58 -126", red.line, 5),
-    }),
+    part(
+      "cap",
+      "M-92 -42C-98 -100 -50 -138 10 -138C66 -136 102 -98 98 -46C40 -76 -40 -74 -92 -42Z",
+      "grass",
+      { shift: [-12, -9], inside: stroke("M-34 -126Q-20 -96 -26 -66", grass.shade, 6) },
+    ),
     part(
       "brim",
-      "M-124 -34C-116 -58 -70 -82 0 -84C60 -84 98 -68 106 -48C108 -34 98 -28 86 -34C40 -56 -30 -52 -92 -22C-110 -14 -126 -20 -124 -34Z",
+      "M-146 -22C-122 -46 -70 -84 0 -86C64 -86 100 -74 112 -54C120 -38 106 -30 88 -40C40 -62 -26 -56 -84 -24C-110 -10 -142 -8 -146 -22Z",
       "green",
       { shift: [-4, -6] },
     ),
   ],
 } as const;
 
+/** Round the hand that holds it, drawn 92 wide: its arrow kisses where it lands. */
 const bow: Part[] = [
-  part(
-    "bow",
-    "M84 178C48 194 34 218 34 248C34 278 48 302 84 318C92 320 94 310 88 304C62 290 52 274 52 248C52 222 62 206 88 192C94 186 92 176 84 178Z",
-    "wood",
-    { shift: [-3, -3] },
-  ),
-  part("string", "M87 184L132 247L87 313L84 310L125 247L84 187Z", "white", {
+  part("string", "M42 -80L93 -2V2L42 80L39 77L86 0L39 -77Z", "white", {
     flat: "base",
     weight: 0.5,
   }),
-  part("arrow", limb(132, 247, 30, 247, 4), "cream", { flat: "base" }),
-  part("sucker", "M32 240C20 240 16 234 12 230Q8 247 12 264C16 260 20 254 32 254Z", "red", {
+  part("arrow", limb(94, 0, -24, 0, 4), "cream", { flat: "base" }),
+  part("fletching", "M84 -10H104L96 0L104 10H84L78 0Z", "sky", { shift: [-1, -3] }),
+  part("sucker", "M-22 -7C-34 -7 -38 -13 -43 -18Q-48 0 -43 18C-38 13 -34 7 -22 7Z", "red", {
     shift: [-2, -3],
   }),
+  part(
+    "bow",
+    "M42 -88C4 -78 -12 -42 -12 0C-12 42 4 78 42 88C54 90 54 78 44 74C16 62 5 36 5 0C5 -36 16 -62 44 -74C54 -78 54 -90 42 -88Z",
+    "wood",
+    { shift: [-3, -3] },
+  ),
+  part("winding", roundRect(-14, -24, 21, 10, 4), "red", { shift: [-2, -2] }),
+  part("winding", roundRect(-14, 14, 21, 10, 4), "red", { shift: [-2, -2] }),
 ];
 
 /** He has moved into the satchel. */
 const foxCub: Part[] = [
-  part("ear", "M172 246L170 226L186 236Z", "orange", { shift: [-2, -2] }),
-  part("ear", "M208 246L212 226L194 236Z", "orange", { shift: [-2, -2] }),
-  part("fox-cub", oval(191, 252, 24, 21), "orange", {
+  part("ear", "M-21 -8L-25 -32L-5 -20Z", "orange", { shift: [-2, -2] }),
+  part("ear", "M19 -8L25 -32L3 -20Z", "orange", { shift: [-2, -2] }),
+  part("fox-cub", oval(-1, 0, 27, 23), "orange", {
     over:
-      spot(188, 260, 12, 9, cream.base) +
-      dot(180, 249, 3.6, EYE) +
-      dot(198, 249, 3.6, EYE) +
-      spot(188, 256, 4, 3, EYE),
+      fill("M-26 6Q-14 -2 -3 8Q8 -2 24 6Q18 24 -2 24Q-20 24 -26 6Z", cream.base) +
+      dot(-13, -2, 4.4, EYE) +
+      dot(8, -2, 4.4, EYE) +
+      dot(-14.5, -4, 1.6, "#fff") +
+      dot(6.5, -4, 1.6, "#fff") +
+      spot(-3, 8, 4.5, 3.4, EYE),
   }),
 ];
 
-/** Rowan the Explorer. */
+const satchel: Part[] = [
+  ...place(foxCub, { x: 2, y: -30, turn: 8 }),
+  part("satchel", roundRect(-32, -14, 64, 54, 14), "wood"),
+  part("flap", "M-34 -8Q-32 -18 -22 -18H22Q32 -18 34 -8V4Q0 26 -34 4Z", "biscuit", {
+    shift: [-3, -4],
+    over: fill(star(0, 5, 9), gold.line),
+  }),
+];
+
+/** Rowan the Explorer takes aim. */
 export function ranger(): string {
+  const x = 150;
   return figure(
     hero({
       ...rowan,
-      x: 127.5,
+      x,
+      tilt: -4,
+      lean: 3,
       suit: "grass",
       legs: "biscuit",
       booties: "chocolate",
-      mood: "smile",
-      brow: 4,
-      onSuit: fill("M70 270H190V286H70Z", wood.shade),
-      clothes: [part("strap", "M92 188L106 184L176 272L164 282Z", "wood", { shift: [-2, -2] })],
-      farHand: [43, 247],
-      farHeld: bow,
-      nearHand: [131, 247],
-      front: [
-        ...foxCub,
-        part("satchel", roundRect(158, 266, 64, 56, 14), "wood", {
-          over: fill(star(190, 304, 9), gold.base),
+      cuffs: "wood",
+      mood: "smirk",
+      eyes: "wink",
+      brow: 3,
+      body: "M-22 176C-42 183 -50 212 -56 246L-64 288Q-56 306 -46 292Q-38 316 -26 298Q-12 322 0 300Q14 322 26 298Q38 316 46 292Q56 306 64 288L56 246C50 212 42 183 22 176Z",
+      clothes: [
+        part("belt", `M${x - 58} 250Q${x} 268 ${x + 58} 250V266Q${x} 286 ${x - 58} 266Z`, "wood", {
+          inlaid: true,
+          shift: [-2, -4],
         }),
+        part("strap", `M${x - 38} 188L${x - 24} 182L${x + 54} 258L${x + 46} 272Z`, "wood", {
+          inlaid: true,
+          shift: [-2, -2],
+        }),
+      ],
+      collar: [
         part(
-          "flap",
-          "M156 272Q158 262 168 262H212Q222 262 224 272V284Q190 304 156 284Z",
-          "biscuit",
-          { shift: [-3, -4] },
+          "scarf",
+          `M${x - 38} 180Q${x} 206 ${x + 38} 180L${x + 42} 196Q${x} 224 ${x - 42} 196Z`,
+          "red",
+          { shift: [-2, -4] },
         ),
       ],
+      farFoot: [x - 50, 349, { bow: 6 }],
+      nearFoot: [x + 46, 349],
+      farHand: [50, 248, { shape: "fist", turn: -8 }],
+      farHeld: place(bow, { x: 48, y: 248, turn: -3, scale: 0.86 }),
+      nearHand: [x - 18, 244, { shape: "fist", bow: 26 }],
+      front: place(satchel, { x: x + 74, y: 284, turn: -6 }),
     }),
     looks.baby,
   );

@@ -1,63 +1,93 @@
 import { hero } from "../../blocks/baby";
 import { dot, fill, outlined, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part } from "../../blocks/figure";
+import { hand } from "../../blocks/limbs";
 import { heart } from "../../blocks/marks";
-import { limb, oval, roundRect } from "../../blocks/outlines";
+import { bent, oval, roundRect } from "../../blocks/outlines";
+import type { Point } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 
-const { biscuit, gold, red, sky, white } = tones;
+const { biscuit, gold, red, sky, steel } = tones;
 
 /** The window for the face runs the other way round, so that it stays a hole. */
 const WINDOW =
   "M-64 -46C-80 -46 -84 -40 -84 -26V54C-84 70 -78 76 -62 76H62C78 76 84 70 84 54V-26C84 -40 80 -46 64 -46Z";
 
 const box: Part[] = [
-  part("spring", limb(0, -100, 0, -126, 5), "steel"),
-  part("bulb", oval(0, -134, 15), "red", { shift: [-4, -4], over: dot(-5, -139, 4, "#ffffff") }),
-  part("knob", roundRect(-114, 0, 24, 36, 8), "steel", { shift: [-3, -3] }),
-  part("knob", roundRect(92, 0, 24, 36, 8), "steel", { shift: [-3, -3] }),
-  part("head-box", `${roundRect(-102, -104, 204, 196, 12)}${WINDOW}`, "biscuit", {
+  part(
+    "spring",
+    "M-8 -100L8 -104L-8 -110L8 -116L-6 -122L4 -128L10 -124L4 -120L14 -114L2 -108L14 -102Z",
+    "steel",
+    { shift: [0, 0] },
+  ),
+  part("bulb", oval(2, -134, 15), "red", { shift: [-4, -4], over: dot(-3, -139, 4, "#ffffff") }),
+  part("knob", roundRect(-118, -4, 26, 42, 9), "steel", { shift: [-3, -3] }),
+  part("knob", roundRect(94, -4, 26, 42, 9), "steel", { shift: [-3, -3] }),
+  part("flap", "M-100 -98L-124 -126L-30 -118L-22 -102Z", "biscuit", { shift: [-4, -4] }),
+  part("flap", "M102 -98L128 -120L44 -122L34 -102Z", "biscuit", { flat: "shade" }),
+  part("head-box", `${roundRect(-104, -104, 208, 198, 12)}${WINDOW}`, "biscuit", {
     shift: [-9, -8],
-    inside: fill("M-22 -110H22V-80H-22Z", biscuit.light),
-    over: [-80, -56, 56, 80].map((x) => dot(x, -74, 6, biscuit.line)).join(""),
+    inside: fill("M-22 -110H22V-78H-22Z", biscuit.light),
+    over:
+      [-82, 82].map((x) => dot(x, -74, 6, biscuit.line)).join("") +
+      stroke("M-56 -74h18M40 -74h18", biscuit.shade, 6),
   }),
 ];
 
-/** Beep-Boop Bolt: a cardboard robot with a feather for tickling. */
+/** A silver hose for an arm. */
+const hose = (from: Point, elbow: Point, to: Point): Part => {
+  const { outline } = bent(from, elbow, to, [14, 14]);
+  const rings = [0.15, 0.32, 0.5, 0.68, 0.85].map((t) => {
+    const at = (i: 0 | 1) => (1 - t) ** 2 * from[i] + 2 * t * (1 - t) * elbow[i] + t * t * to[i];
+    const along = (i: 0 | 1) => (1 - t) * (elbow[i] - from[i]) + t * (to[i] - elbow[i]);
+    const length = Math.hypot(along(0), along(1));
+    const [nx, ny] = [(-along(1) / length) * 18, (along(0) / length) * 18];
+    return `M${Math.round(at(0) - nx)} ${Math.round(at(1) - ny)}L${Math.round(at(0) + nx)} ${Math.round(at(1) + ny)}`;
+  });
+  return part("hose", outline, "steel", {
+    inside: stroke(rings.join(""), steel.line, 4, { opacity: 0.55 }),
+  });
+};
+
+/** Beep-Boop Bolt, who dances as robots do. */
 export function robot(): string {
-  const x = 99.5;
+  const x = 150;
+  const chest: Part[] = [
+    part("body-box", roundRect(x - 60, 184, 120, 116, 10), "biscuit", {
+      inside: fill(`M${x - 12} 180h24v22h-24Z`, biscuit.light),
+      over:
+        outlined(roundRect(x - 42, 212, 56, 44, 6), sky.light, biscuit.line) +
+        fill(heart(x - 14, 233, 15), red.base) +
+        outlined(oval(x + 34, 220, 8), red.base, biscuit.line) +
+        outlined(oval(x + 34, 245, 8), gold.base, biscuit.line) +
+        stroke(`M${x - 38} 274h58M${x - 38} 287h34`, biscuit.shade, 6),
+    }),
+  ];
   return figure(
     hero({
       wrapped: true,
       x,
+      tilt: -7,
+      lean: 6,
       skin: "skinA",
+      iris: "teal",
       suit: "steel",
       booties: "red",
       mood: "oh",
+      brow: -5,
       noEar: true,
       hat: box,
-      clothes: [
-        part("body-box", roundRect(x - 54, 186, 108, 118, 10), "biscuit", {
-          inside: fill(`M${x - 12} 180h24v20h-24Z`, biscuit.light),
-          over:
-            outlined(roundRect(x - 36, 212, 50, 40, 6), sky.light, biscuit.line) +
-            fill(heart(x - 11, 231, 13), red.base) +
-            outlined(oval(x + 30, 220, 7), red.base, biscuit.line) +
-            outlined(oval(x + 30, 242, 7), gold.base, biscuit.line) +
-            stroke(`M${x - 32} 272h62M${x - 32} 286h40`, biscuit.shade, 6),
-        }),
+      behind: [
+        hose([x - 46, 214], [x - 124, 236], [x - 106, 176]),
+        hose([x + 40, 212], [x + 128, 182], [x + 108, 246]),
       ],
-      farHand: [28, 270],
-      farHeld: [
-        part("quill", limb(32, 300, 27, 220, 3.5), "white"),
-        part(
-          "feather",
-          "M28 252C14 250 8 238 10 226L18 228C8 216 8 202 13 192L20 198C16 180 24 164 38 154C50 168 54 186 50 196L43 193C50 206 50 218 46 228L39 224C42 238 38 248 28 252Z",
-          "pink",
-          { over: stroke("M29 246Q24 208 36 176", white.base, 4) },
-        ),
+      clothes: chest,
+      farFoot: [x - 42, 349],
+      nearFoot: [x + 46, 334, { turn: 20, bow: -4 }],
+      front: [
+        ...hand(-1, [x - 104, 164, { shape: "up", turn: -8 }], "skinA"),
+        ...hand(1, [x + 106, 260, { turn: 10 }], "skinA"),
       ],
-      nearHand: [172, 272],
     }),
     looks.baby,
   );

@@ -1,12 +1,13 @@
 import { hero } from "../../blocks/baby";
-import { fill, spot, stroke } from "../../blocks/details";
-import { figure, looks, type Part, pair, part } from "../../blocks/figure";
+import { fill, stroke } from "../../blocks/details";
+import { figure, looks, type Part, pair, part, place } from "../../blocks/figure";
 import { hats } from "../../blocks/headwear";
+import { heart, spark } from "../../blocks/marks";
 import { limb } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 
-const { gold, mint, orange, pink, purple, red, sky } = tones;
+const { gold, mint, orange, pink, purple, red, sky, white } = tones;
 const RAINBOW = [red, orange, gold, mint, sky, purple].map((tone) => tone.base);
 
 /** Stripes side by side along a path, each so many units from the last. */
@@ -17,67 +18,104 @@ const rainbow = (path: string, [dx, dy]: Point, width: number) =>
 
 const mane = part(
   "mane",
-  "M-10 -122C60 -140 124 -96 124 -30C132 0 116 12 124 40C122 60 104 66 92 54C96 30 76 20 80 -8C78 -50 40 -84 -6 -86Z",
+  "M-12 -122C54 -144 126 -106 132 -48C168 -38 176 4 150 22C168 44 150 82 120 74C98 68 98 42 106 26C90 18 96 -4 92 -20C82 -60 40 -86 -8 -86Z",
   "purple",
   {
     shift: [0, 0],
-    inside: rainbow("M-20 -122C70 -138 122 -92 122 -20C130 10 112 20 122 70", [-8.5, 7], 11),
+    inside:
+      rainbow(
+        "M-24 -124C70 -150 128 -100 134 -40C176 -20 170 10 152 20C176 50 140 90 118 80",
+        [-8, 7],
+        11,
+      ) + stroke("M128 -34Q140 -20 136 2M140 30Q146 48 128 58", white.base, 5, { opacity: 0.7 }),
   },
 );
 
-const horn = part("horn", "M-26 -76L-2 -150L24 -76Q0 -66 -26 -76Z", "gold", {
-  shift: [0, 0],
-  inside: (["pink", "gold", "mint", "sky", "purple"] as const)
-    .map((tone, i) =>
-      fill(
-        `M-30 ${-66 - i * 18}L30 ${-76 - i * 18}V${-96 - i * 18}L-30 ${-86 - i * 18}Z`,
-        tones[tone].base,
+const horn = part("horn", "M-26 -78L-2 -150Q2 -154 6 -150L26 -78Q0 -68 -26 -78Z", "gold", {
+  inside: stroke("M-32 -84L34 -98M-26 -104L30 -116M-20 -122L24 -132", gold.shade, 6),
+});
+
+const ear = part("ear", "M-74 -80C-96 -110 -92 -136 -80 -144C-56 -136 -42 -118 -42 -96Z", "white", {
+  over: fill("M-70 -94C-82 -112 -80 -126 -76 -130C-62 -124 -54 -112 -52 -102Z", pink.base),
+});
+
+const tail = (x: number) =>
+  part(
+    "tail",
+    `M${x + 20} 262C${x + 70} 238 ${x + 122} 250 ${x + 126} 288C${x + 150} 300 ${x + 146} 336 ${x + 120} 340C${x + 96} 342 ${x + 94} 322 ${x + 96} 312C${x + 92} 296 ${x + 60} 292 ${x + 34} 306Z`,
+    "purple",
+    {
+      shift: [0, 0],
+      inside: rainbow(
+        `M${x + 14} 258C${x + 80} 232 ${x + 124} 256 ${x + 130} 290C${x + 152} 310 ${x + 140} 340 ${x + 116} 346`,
+        [-5, 8],
+        10,
       ),
-    )
-    .join(""),
-});
+    },
+  );
 
-const ear = part("ear", "M-70 -84C-92 -112 -88 -138 -76 -146C-54 -138 -40 -120 -40 -98Z", "white", {
-  over: fill("M-68 -96C-80 -112 -78 -126 -73 -130C-60 -124 -52 -112 -50 -102Z", pink.base),
-});
+/** A hoof over the hand at (x, y). */
+const hoof = (x: number, y: number, turn: number): Part[] =>
+  place(
+    [
+      part("hoof", "M-17 -12H17L22 12Q22 20 14 20H-14Q-22 20 -22 12Z", "pink", { shift: [-5, -5] }),
+      part("hoof-rim", limb(-15, -13, 15, -13, 4.5), "gold", { shift: [-2, -3] }),
+    ],
+    { x, y, turn },
+  );
 
-const tail = part(
-  "tail",
-  "M140 278C176 276 206 296 206 326C212 344 204 354 190 350C160 346 140 330 136 310Z",
-  "purple",
-  {
-    shift: [0, 0],
-    inside: rainbow("M130 282C180 274 200 300 212 350", [-6, 7], 9),
-  },
-);
-
-const carrot: Part[] = [
-  part("leaf", limb(36, 214, 26, 192, 5), "green"),
-  part("leaf", limb(38, 214, 42, 190, 5), "green"),
-  part("carrot", limb(38, 226, 42, 290, 14, 6), "orange", {
-    over: stroke("M30 234h9M40 252h8", orange.shade, 5),
-  }),
-];
-
-/** Princess Sparkle-Hoof. */
+/** Princess Sparkle-Hoof, rearing as ponies do. */
 export function unicorn(): string {
-  const x = 113;
+  const x = 155;
+  const frill = (y: number, half: number, drop: number) => {
+    const step = (2 * half) / 6;
+    const scallops = Array.from({ length: 6 }, () => `q${-step / 2} ${drop} ${-step} 0`).join("");
+    return `M${x - half + 12} ${y - 26}Q${x} ${y - 12} ${x + half - 12} ${y - 26}L${x + half} ${y}${scallops}Z`;
+  };
   return figure(
     hero({
       x,
-      tilt: 4,
+      tilt: 7,
+      lean: 7,
       skin: "skinC",
+      iris: "violet",
       suit: "white",
       booties: "pink",
-      mood: "smile",
+      mood: "open",
       lashes: true,
       noEar: true,
-      behind: [tail],
-      onSuit: spot(x, 266, 32, 44, pink.light),
-      hat: [...pair([ear]), ...hats.hood("white"), mane, horn],
-      farHand: [40, 252],
-      farHeld: carrot,
-      nearHand: [180, 250],
+      behind: [tail(x)],
+      onSuit: fill(heart(x - 6, 236, 26), pink.light),
+      clothes: [
+        part("frill", frill(300, 84, 22), "pink", { shift: [-4, -6] }),
+        part("frill", frill(284, 74, 20), "pink", { flat: "light" }),
+        part(
+          "sash",
+          `M${x - 56} 250Q${x} 270 ${x + 56} 250L${x + 60} 262Q${x} 284 ${x - 60} 262Z`,
+          "purple",
+          { shift: [-2, -3] },
+        ),
+      ],
+      collar: [
+        part(
+          "ribbon",
+          `M${x - 40} 182Q${x} 204 ${x + 40} 182L${x + 42} 194Q${x} 218 ${x - 42} 194Z`,
+          "purple",
+          { shift: [-2, -3] },
+        ),
+        part("bell", spark(x - 4, 212, 17), "gold", { shift: [-2, -2] }),
+      ],
+      hat: place([...pair([ear]), ...hats.hood("white"), mane, horn], { scale: 0.98, y: 2 }),
+      farFoot: [x - 66, 318, { turn: 18, bow: -8 }],
+      nearFoot: [x + 8, 349],
+      farHand: [x - 104, 196, { bow: -14 }],
+      nearHand: [x - 68, 244, { bow: -10 }],
+      front: [
+        ...hoof(x - 106, 196, 50),
+        ...hoof(x - 72, 246, 62),
+        part("glitter", spark(x - 128, 152, 13), "gold", { shift: [-2, -2] }),
+        part("glitter", spark(x - 126, 250, 10), "gold", { shift: [-1, -1] }),
+      ],
     }),
     looks.baby,
   );

@@ -1,68 +1,109 @@
 import { hero } from "../../blocks/baby";
-import { fill, outlined, stroke } from "../../blocks/details";
+import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair, hats } from "../../blocks/headwear";
-import { limb } from "../../blocks/outlines";
-import { tones } from "../../blocks/tones";
-import { plaster } from "../../blocks/treats";
+import { star } from "../../blocks/marks";
+import { limb, roundRect } from "../../blocks/outlines";
+import { INK, tones } from "../../blocks/tones";
+import { block, plaster } from "../../blocks/treats";
 
 const { gold, purple, red, wood } = tones;
 
 export const revura = {
   skin: "skinA",
-  hair: hair.parted(),
-  hat: place(hats.crown(), { x: -3, y: 8, turn: -5 }),
+  iris: "blue",
+  hair: hair.tousled(),
+  hat: place(hats.crown(), { x: -8, y: 4, turn: -7, scale: 0.92 }),
 } as const;
 
+/** Standing on its grip's end, 134 long. */
 const sword: Part[] = [
-  part("grip", limb(37, 300, 30, 204, 5.5), "wood", { shift: [-2, 0] }),
-  part("blade", limb(29, 192, 26, 124, 14, 12), "wood", {
+  part("blade", "M-12 -50L-11 -110Q-9 -122 0 -132Q9 -122 11 -110L12 -50Z", "wood", {
     shift: [-5, 0],
-    over: stroke("M25 186L23 136", wood.light, 5),
+    over: stroke("M0 -58V-108", wood.shade, 4),
   }),
-  plaster(28, 156, 0.34, -20),
-  part("guard", limb(18, 206, 46, 203, 7.5), "gold", { shift: [-2, -3] }),
+  plaster(0, -82, 0.36, -24),
+  part("grip", limb(0, -2, 0, -46, 6), "wood", { shift: [-2, 0] }),
+  part("guard", limb(-19, -46, 19, -46, 7.5), "gold", { shift: [-2, -3] }),
+  part("pommel", limb(0, 2, 0, 2.1, 9), "gold", { shift: [-3, -3] }),
 ];
 
 /** Little Revura: a prince whose sword has been mended. */
 export function wayfarer(): string {
+  const x = 145;
+  const cape = part(
+    "cape",
+    `M${x - 34} 190C${x - 50} 250 ${x - 40} 300 ${x - 30} 330C${x + 20} 352 ${x + 74} 348 ${x + 112} 318C${x + 128} 304 ${x + 106} 296 ${x + 112} 270C${x + 112} 236 ${x + 74} 204 ${x + 40} 188Z`,
+    "red",
+    {
+      shift: [-10, -6],
+      inside:
+        stroke(
+          `M${x - 40} 324C${x + 20} 346 ${x + 70} 340 ${x + 108} 310L${x + 130} 290`,
+          gold.base,
+          11,
+        ) +
+        stroke(
+          `M${x + 62} 226Q${x + 84} 260 ${x + 76} 312M${x + 50} 290Q${x + 56} 310 ${x + 48} 322`,
+          red.shade,
+          6,
+        ),
+    },
+  );
+  const belt = part(
+    "belt",
+    `M${x - 62} 254Q${x} 274 ${x + 62} 254V272Q${x} 294 ${x - 62} 272Z`,
+    "chocolate",
+    {
+      inlaid: true,
+      shift: [-2, -4],
+      over:
+        outlined(roundRect(x - 20, 260, 30, 27, 6), gold.base, gold.line) +
+        fill(star(x - 5, 274, 8), gold.line),
+    },
+  );
   return figure(
     hero({
       ...revura,
-      x: 98.5,
+      x,
       tilt: 5,
+      lean: -5,
       suit: "purple",
       legs: "white",
       booties: "chocolate",
-      mood: "smile",
-      behind: [
-        part(
-          "cape",
-          "M60 186C30 240 16 310 18 350C50 370 146 370 178 350C180 300 164 236 136 186Z",
-          "red",
-          {
-            shift: [-12, -4],
-            inside:
-              stroke("M10 340C60 362 140 362 186 340", gold.base, 11) +
-              stroke("M150 250Q158 290 160 330", red.shade, 6),
-          },
-        ),
-      ],
-      onSuit:
-        fill("M40 262H156V281H40Z", gold.line) +
-        outlined("M84 256h28v31h-28Z", gold.base, gold.line),
-      overSuit: stroke("M98 208V244", purple.light, 6, { dashes: "0.1 15" }),
+      cuffs: "gold",
+      mood: "grin",
+      brow: 3,
+      behind: [cape, ...block(x - 68, 350, 48, "sky", "moon", -4)],
+      onSuit: stroke(`M${x - 60} 292Q${x} 316 ${x + 60} 292`, gold.base, 9),
+      overSuit: stroke(`M${x - 6} 214V246`, purple.light, 6, { dashes: "0.1 15" }),
+      clothes: [belt],
       collar: [
         part(
           "ruff",
-          "M58 180C74 202 122 202 138 180C148 192 134 214 98 214C62 214 48 192 58 180Z",
+          `M${x - 42} 180C${x - 26} 204 ${x + 26} 204 ${x + 42} 180C${x + 54} 192 ${x + 38} 216 ${x} 216C${x - 38} 216 ${x - 54} 192 ${x - 42} 180Z`,
           "white",
-          { shift: [-4, -5] },
+          {
+            shift: [-4, -5],
+            over: [
+              [-30, 200],
+              [-10, 208],
+              [14, 207],
+              [32, 199],
+            ]
+              .map(([dx, y]) => spot(x + dx, y, 2.4, 4, INK, 0.7))
+              .join(""),
+          },
         ),
+        part("brooch", star(x + 2, 212, 13), "gold", {
+          shift: [-2, -2],
+          over: dot(x + 2, 212, 3.6, red.base),
+        }),
       ],
-      farHand: [35, 256],
-      farHeld: sword,
-      nearHand: [162, 252],
+      farFoot: [x - 68, 303, { bow: -6 }],
+      farHand: [x - 98, 226, { shape: "fist", turn: -14 }],
+      farHeld: place(sword, { x: x - 94, y: 246, turn: -14 }),
+      nearHand: [x + 48, 264, { bow: 26, turn: 40 }],
     }),
     looks.baby,
   );
