@@ -135,7 +135,7 @@ export function Button({
       testID={testID}
     >
       {busy ? (
-        <ActivityIndicator color={colors.white} />
+        <ActivityIndicator color={onWhite ? colors.navy : colors.white} />
       ) : (
         <View style={styles.label}>
           {icon && <Glyph icon={icon} size={small ? 18 : 22} />}

@@ -11,9 +11,10 @@ export function formatExact(n: number): string {
   return groupDigits(Math.floor(n));
 }
 
-/** A bonus as a whole percentage, and with one decimal. */
+/** A bonus as a whole percentage, and with decimals. */
 export const wholePercent = (fraction: number) => `+${Math.round(100 * fraction)}%`;
-export const finePercent = (fraction: number) => `+${(100 * fraction).toFixed(1)}%`;
+export const finePercent = (fraction: number, decimals = 1) =>
+  `+${(100 * fraction).toFixed(decimals)}%`;
 
 /** Keeps a short text, such as "1h 05m", on one line of the text around it. */
 export const unbroken = (text: string) => text.replaceAll(" ", "\u00a0");

@@ -4,7 +4,6 @@ import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import { ownRow, RESEARCH, RESEARCH_CATEGORIES } from "@/rules";
 import { goBack } from "@/ui/goTo";
-import { useBackKey } from "@/ui/backKey";
 import { CoachScrollView } from "@/ui/coach";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { BranchList } from "./BranchList";
@@ -34,7 +33,6 @@ export function UniversityScreen() {
   }
   if (!me) return null;
 
-  const closeBranch = () => setBranch(null);
   const title = RESEARCH_CATEGORIES.find(({ key }) => key === branch)?.name;
   return (
     <GamePopup
@@ -42,26 +40,18 @@ export function UniversityScreen() {
       tall
       title={title ?? "Research Lab"}
       onClose={goBack}
-      onBack={branch ? closeBranch : undefined}
+      onBack={branch ? () => setBranch(null) : undefined}
       overlay={lesson && <ResearchSheet skill={lesson} onClose={() => setLesson(null)} />}
     >
       <CoachScrollView key={branch} style={s.ground}>
         {branch ? (
-          <>
-            <BackKey onBack={closeBranch} />
-            <SkillTree branch={branch} me={me} first={asked} onLesson={setLesson} />
-          </>
+          <SkillTree branch={branch} me={me} first={asked} onLesson={setLesson} />
         ) : (
           <BranchList me={me} onBranch={setBranch} />
         )}
       </CoachScrollView>
     </GamePopup>
   );
-}
-
-function BackKey({ onBack }: { onBack: () => void }) {
-  useBackKey(onBack);
-  return null;
 }
 
 const s = StyleSheet.create({ ground: { flex: 1, backgroundColor: "#27324c" } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { PopIn } from "../anim";
+import { useBackKey } from "../backKey";
 import { BackMark, CloseMark } from "../CloseMark";
 import { GameWindow } from "../GameWindow";
 import { Icon } from "../Glyph";
@@ -24,6 +25,7 @@ type PopupProps = {
   screen?: boolean;
   /** As high as a popup can be, however short its body. */
   tall?: boolean;
+  /** From a page inside the popup to the one before; as a route, the popup gives it the back key too. */
   onBack?: () => void;
 };
 
@@ -37,7 +39,17 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
     </>
   );
   if (!screen) return <GameWindow onClose={onClose}>{layers}</GameWindow>;
-  return <KeyboardRoom>{layers}</KeyboardRoom>;
+  return (
+    <KeyboardRoom>
+      {layers}
+      {box.onBack && <BackKey onBack={box.onBack} />}
+    </KeyboardRoom>
+  );
+}
+
+function BackKey({ onBack }: { onBack: () => void }) {
+  useBackKey(onBack);
+  return null;
 }
 
 /** Dims the screen behind a box in its middle; a tap beside the box closes. */
