@@ -100,14 +100,14 @@ const widths = (table: Record<string, number>, height: number, pixelHeight: numb
 
 const troops = widths(
   {
-    recruit: 214,
-    soldier: 210,
-    hunter: 215,
-    attacker: 209,
+    recruit: 256,
+    soldier: 242,
+    hunter: 250,
+    attacker: 222,
     defender: 256,
-    eliteHunter: 239,
-    eliteAttacker: 216,
-    eliteDefender: 228,
+    eliteHunter: 276,
+    eliteAttacker: 320,
+    eliteDefender: 268,
   },
   384,
   480,

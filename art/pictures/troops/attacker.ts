@@ -10,7 +10,8 @@ const { red, sky } = tones;
 
 /** The Pillow Fighter, his pillow raised high. */
 export function attacker(): string {
-  const pillow = part("pillow", cushion(178, 96), "white", {
+  const x = 110;
+  const pillow = part("pillow", cushion(184, 98), "white", {
     inside:
       fill(star(50, 2, 17), sky.base) +
       fill(moon(0, 0, 24, -20), sky.base) +
@@ -18,18 +19,23 @@ export function attacker(): string {
   });
   return figure(
     trooper({
-      x: 104.5,
-      tilt: -3,
+      x,
+      tilt: -4,
+      lean: 6,
       skin: "skinA",
+      iris: "green",
       suit: "red",
       mood: "shout",
+      eyes: "keen",
       brow: 5,
       booties: "blue",
       hat: [...hair.parted("orange"), ...hats.headband("blue")],
-      overSuit: stroke("M102 266V326", red.line, 4, { dashes: "0.1 13" }),
-      farHand: [29, 106],
-      farHeld: place([pillow], { x: 104, y: 62, turn: -4 }),
-      nearHand: [180, 98],
+      overSuit: stroke(`M${x - 3} 266V326`, red.line, 4, { dashes: "0.1 13" }),
+      farFoot: [x - 34, 349],
+      nearFoot: [x + 36, 338, { turn: -26 }],
+      farHand: [x - 76, 106],
+      farHeld: place([pillow], { x, y: 64, turn: -4 }),
+      nearHand: [x + 76, 97],
     }),
     looks.baby,
   );

@@ -1,5 +1,5 @@
 import { trooper } from "../../blocks/baby";
-import { finger } from "../../blocks/limbs";
+import { hand } from "../../blocks/limbs";
 import { crescent } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
@@ -34,17 +34,20 @@ export function defender(): string {
   return figure(
     trooper({
       x: 128,
+      tilt: -3,
       skin: "skinD",
+      iris: "plum",
       suit: "purple",
       booties: "pink",
       mood: "none",
+      brow: -5,
       hat: hair.puffs(),
+      farFoot: [96, 349],
+      nearFoot: [158, 344, { turn: 14 }],
       front: [
-        ...place(teddyHead(), { x: 202, y: 246, scale: 0.85 }),
+        ...place(teddyHead(), { x: 202, y: 246, scale: 0.85, turn: 8 }),
         ...blanket,
-        finger(70, 212, "skinD"),
-        finger(87, 217, "skinD"),
-        finger(104, 220, "skinD"),
+        ...hand(-1, [84, 216, { shape: "fist", turn: 80 }], "skinD"),
       ],
     }),
     looks.baby,

@@ -1,5 +1,5 @@
 import { bigKid } from "../../blocks/baby";
-import { finger } from "../../blocks/limbs";
+import { hand } from "../../blocks/limbs";
 import { dot, fill, outlined, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair } from "../../blocks/headwear";
@@ -38,14 +38,20 @@ const mattress: Part[] = [
 
 /** The Big Kid Blanket Hugger: cushions for armour, a mattress for a shield. */
 export function eliteDefender(): string {
+  const x = 134;
   return figure(
     bigKid({
-      x: 110,
+      x,
+      tilt: 3,
+      lean: -4,
       skin: "skinD",
+      iris: "plum",
       suit: "purple",
       booties: "gold",
+      cuffs: "gold",
       mood: "none",
-      brow: 4,
+      eyes: "keen",
+      brow: 5,
       hat: [
         ...hair.curls("chocolate"),
         ...place(
@@ -59,20 +65,29 @@ export function eliteDefender(): string {
         ),
       ],
       clothes: place([part("chest", cushion(112, 108), "purple", { inside: quilting })], {
-        x: 110,
+        x,
         y: 264,
       }),
-      farHand: [40, 290],
-      nearHand: [160, 280],
-      front: [
+      collar: [
         part(
           "scarf",
-          "M52 176C84 196 136 196 168 176C182 182 182 206 168 212C136 228 84 228 52 212C38 206 38 182 52 176Z",
+          `M${x - 58} 176C${x - 26} 196 ${x + 26} 196 ${x + 58} 176C${x + 72} 182 ${x + 72} 206 ${x + 58} 212C${x + 26} 228 ${x - 26} 228 ${x - 58} 212C${x - 72} 206 ${x - 72} 182 ${x - 58} 176Z`,
           "pink",
-          { inside: stroke("M60 168v60M92 168v60M124 168v60M156 168v60", white.base, 8) },
+          {
+            inside: stroke(
+              [-50, -18, 14, 46].map((dx) => `M${x + dx} 168v60`).join(""),
+              white.base,
+              8,
+            ),
+          },
         ),
-        ...place(mattress, { x: 164, y: 284, turn: 3, scale: 0.86 }),
-        ...[272, 290, 308].map((y) => finger(126 - (y - 272) * 0.06, y, "skinD", 12, 9.5)),
+      ],
+      farFoot: [x - 42, 349],
+      nearFoot: [x + 44, 349, { bow: -6 }],
+      farHand: [x - 84, 262, { shape: "fist", bow: 18, turn: -30 }],
+      front: [
+        ...place(mattress, { x: x + 70, y: 278, turn: 5, scale: 0.9 }),
+        ...hand(1, [x + 28, 286, { shape: "fist", turn: -8 }], "skinD"),
       ],
     }),
     looks.baby,

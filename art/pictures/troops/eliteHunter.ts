@@ -1,6 +1,6 @@
 import { bigKid } from "../../blocks/baby";
 import { fill, outlined, spot, stroke } from "../../blocks/details";
-import { figure, looks, type Part, part } from "../../blocks/figure";
+import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { limb, oval } from "../../blocks/outlines";
 import { EYE, tones } from "../../blocks/tones";
 import { leafHood, net } from "./hunter";
@@ -31,27 +31,40 @@ const owl: Part[] = [
   }),
 ];
 
-/** The Big Kid Bug Catcher. */
+/** The Big Kid Bug Catcher: even the owl has seen it. */
 export function eliteHunter(): string {
+  const x = 138;
   return figure(
     bigKid({
-      x: 119,
+      x,
+      tilt: 3,
+      lean: -5,
       skin: "skinC",
+      iris: "green",
       suit: "green",
       booties: "wood",
-      mood: "grin",
+      cuffs: "gold",
+      mood: "smirk",
+      eyes: "keen",
       brow: 4,
       noEar: true,
       hat: [...leafHood(), ...goggles],
-      onSuit: fill("M30 280H210V298H30Z", gold.base),
-      overSuit: stroke("M119 230V276", gold.light, 5, { dashes: "0.1 14" }),
-      farHand: [36, 276],
-      farHeld: [
-        part("net-pole", limb(34, 366, 40, 70, 5.5), "wood", { shift: [-2, 0] }),
-        ...net(42, 76, 130),
+      clothes: [
+        part("belt", `M${x - 58} 272Q${x} 290 ${x + 58} 272V288Q${x} 308 ${x - 58} 288Z`, "gold", {
+          inlaid: true,
+          shift: [-2, -4],
+        }),
       ],
-      nearHand: [178, 270],
-      front: owl,
+      overSuit: stroke(`M${x - 4} 226V266`, gold.light, 5, { dashes: "0.1 14" }),
+      farFoot: [x - 44, 349, { bow: 6 }],
+      nearFoot: [x + 40, 349],
+      farHand: [x - 98, 252, { shape: "fist", turn: -6, bow: 8 }],
+      farHeld: [
+        part("net-pole", limb(46, 356, 30, 70, 5.5), "wood", { shift: [-2, 0] }),
+        ...net(30, 76, 136),
+      ],
+      nearHand: [x + 54, 272, { bow: 24, turn: 40 }],
+      front: place(owl, { x: x - 112, y: 0 }),
     }),
     looks.baby,
   );

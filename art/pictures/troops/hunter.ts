@@ -56,25 +56,35 @@ const jar: Part[] = [
   part("jar-lid", roundRect(138, 266, 52, 16, 6), "red", { shift: [-4, -3] }),
 ];
 
-/** The Bug Catcher. */
+/** The Bug Catcher on tiptoe. */
 export function hunter(): string {
+  const x = 132;
   return figure(
     trooper({
-      x: 107,
+      x,
+      tilt: -3,
+      lean: 5,
       skin: "skinC",
+      iris: "green",
       suit: "green",
       booties: "wood",
       mood: "open",
       noEar: true,
       hat: leafHood(),
-      onSuit: fill("M78 256C68 300 74 332 104 334C134 332 140 300 130 256Z", green.light, 0.6),
-      farHand: [31, 300],
+      onSuit: fill(
+        `M${x - 30} 256C${x - 40} 300 ${x - 34} 332 ${x - 4} 334C${x + 26} 332 ${x + 32} 300 ${x + 22} 256Z`,
+        green.light,
+        0.6,
+      ),
+      farFoot: [x - 28, 349],
+      nearFoot: [x + 34, 338, { turn: -24 }],
+      farHand: [x - 96, 288, { shape: "fist", turn: -4, bow: 6 }],
       farHeld: [
-        part("net-pole", limb(30, 352, 34, 70, 5.5), "wood", { shift: [-2, 0] }),
-        ...net(36, 76, 100),
+        part("net-pole", limb(34, 356, 24, 70, 5.5), "wood", { shift: [-2, 0] }),
+        ...net(24, 76, 112),
       ],
-      nearHand: [164, 262],
-      front: jar,
+      nearHand: [x + 68, 262, { shape: "fist", bow: 6 }],
+      nearHeld: place(jar, { x: x - 97, y: 4 }),
     }),
     looks.baby,
   );

@@ -2,59 +2,63 @@ import { dot, fill, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
 import { hats } from "../../blocks/headwear";
+import { arm, hand } from "../../blocks/limbs";
 import { star } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { plaster } from "../../blocks/treats";
 
-const { cream, gold, skinB, white } = tones;
+const { chocolate, gold, skinB, white } = tones;
 
+/** Held at 0, 0. */
 const rattle: Part[] = [
-  part("rattle-stick", limb(42, 334, 34, 276, 6), "white", { shift: [-2, -2] }),
-  part("rattle", oval(33, 262, 22), "red", {
-    inside: fill("M0 252Q30 268 60 250V264Q30 282 0 266Z", white.base),
-    over: fill(star(33, 264, 11), gold.base) + dot(26, 249, 3.6, "#ffffff"),
+  part("rattle-stick", limb(0, 20, 0, -30, 6), "white", { shift: [-2, -2] }),
+  part("rattle", oval(0, -46, 24), "red", {
+    inside: fill("M-30 -56Q0 -40 30 -56V-42Q0 -26 -30 -42Z", white.base),
+    over: fill(star(0, -43, 12), gold.base) + dot(-9, -61, 4, "#ffffff"),
   }),
 ];
 
-const NOODLES = "M-36 -62q-9 14 0 26t0 24M-16 -66q9 10 0 20t2 18";
-
-const supper = part("noodles", oval(-26, -62, 12, 3), "cream", {
-  inlaid: true,
-  over: stroke(NOODLES, cream.line, 13) + stroke(NOODLES, cream.light, 6.5),
-});
-
-/** The Crawler: up on his knees, noodles left in his helmet. */
+/** The Crawler, up on his knees: the march can begin. */
 export function recruit(): string {
-  const headAt = { x: 107, y: 188, scale: 0.85 };
-  const knee = (x: number) => part("knee", oval(x, 352, 24, 22), "skinB");
-  const foot = (x: number) => part("foot", oval(x, 361, 16, 13), "skinB", { shift: [-4, -4] });
-  const hand = (x: number, y: number) => part("hand", oval(x, y, 15), "skinB", { shift: [-4, -4] });
+  const x = 128;
+  const headAt = { x, y: 188, scale: 0.85, turn: -4 };
+  const bare = { suit: "skinB", sleeve: [16, 13] } as const;
+  const knee = (dx: number) => part("knee", oval(x + dx, 351, 25, 23), "skinB");
+  const toes = (dx: number) =>
+    part("foot", oval(x + dx, 360, 17, 14), "skinB", { shift: [-4, -4] });
   return figure(
     [
-      foot(38),
-      foot(176),
-      part("arm", limb(76, 274, 52, 304, 16, 13), "skinB"),
+      toes(-70),
+      toes(72),
+      ...arm(-1, [x - 30, 276], [x - 86, 266, { bow: 8 }], bare),
       part(
         "tummy",
-        "M70 250C50 280 46 318 56 342C76 356 138 356 158 342C168 318 164 280 144 250Z",
+        `M${x - 37} 250C${x - 58} 280 ${x - 62} 318 ${x - 52} 342C${x - 31} 356 ${x + 31} 356 ${x + 52} 342C${x + 62} 318 ${x + 58} 280 ${x + 37} 250Z`,
         "skinB",
-        { over: stroke("M103 296q5 6 10 0", skinB.line, 4.5) },
+        { over: stroke(`M${x - 8} 296q5 6 10 0`, skinB.line, 4.5) },
       ),
       part(
         "nappy",
-        "M47 310C82 324 132 324 167 310C175 336 166 360 146 371H68C48 360 39 336 47 310Z",
+        `M${x - 61} 308C${x - 25} 324 ${x + 25} 324 ${x + 61} 308C${x + 69} 336 ${x + 59} 360 ${x + 39} 371H${x - 39}C${x - 59} 360 ${x - 69} 336 ${x - 61} 308Z`,
         "white",
+        { over: dot(x - 44, 322, 6, gold.base) + dot(x + 44, 322, 6, gold.base) },
       ),
-      knee(66),
-      knee(148),
-      plaster(148, 350, 0.3, -25),
-      ...head(headAt, { skin: "skinB", mood: "dummy" }),
-      ...place([...hats.saucepan(92, -200), supper], headAt),
-      ...rattle,
-      hand(42, 312),
-      part("arm", limb(140, 274, 164, 300, 16, 13), "skinB"),
-      hand(168, 309),
+      knee(-42),
+      knee(42),
+      plaster(x + 42, 349, 0.3, -25),
+      ...head(headAt, {
+        skin: "skinB",
+        iris: "brown",
+        mood: "dummy",
+        brow: 3,
+        onFace: stroke("M-22 -62q-4 18 10 22q10 0 8 -8", chocolate.base, 7),
+      }),
+      ...place(hats.saucepan(112, -186), headAt),
+      ...place(rattle, { x: x - 87, y: 264, turn: -9, scale: 0.94 }),
+      ...hand(-1, [x - 87, 266, { shape: "fist", turn: -10 }], "skinB"),
+      ...arm(1, [x + 34, 276], [x + 76, 306, { bow: 8 }], bare),
+      ...hand(1, [x + 76, 306], "skinB"),
     ],
     looks.baby,
   );
