@@ -1,8 +1,8 @@
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
-// the music track; the bundler does not know this ending by itself
-config.resolver.assetExts.push("ogg");
+// the music track, and the engine that draws the map in the browser; the bundler does not know these endings
+config.resolver.assetExts.push("ogg", "wasm");
 
 // A module runs when it is first used, not when the app starts. The login screen shows without the game behind it.
 config.transformer.getTransformOptions = async () => ({

@@ -13,7 +13,7 @@ export const SMOKE: Fiery[] = [
   { x: 0.72, y: 0.3, width: 0.16, delayMs: 1700 },
 ];
 export const SMOKE_COLOR = "#4a4a52";
-const SMOKE_MS = 2600;
+export const SMOKE_MS = 2600;
 
 /** Flames, which stand on their place. */
 export const FLAMES: Fiery[] = [
@@ -23,7 +23,7 @@ export const FLAMES: Fiery[] = [
   { x: 0.4, y: 0.62, width: 0.136, delayMs: 380 },
   { x: 0.64, y: 0.66, width: 0.1445, delayMs: 90 },
 ];
-const FLAME_MS = 520;
+export const FLAME_MS = 520;
 
 export const FLAME: Drawing = {
   width: 20,

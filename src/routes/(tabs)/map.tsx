@@ -1,8 +1,8 @@
-import { WorldMap } from "@/map/WorldMap";
+import { MapScreen } from "@/map/MapScreen";
 
 // one element for good: the router draws its screens anew at each move
-const map = <WorldMap />;
+const map = <MapScreen />;
 
-export default function MapScreen() {
+export default function MapRoute() {
   return map;
 }

@@ -1,0 +1,104 @@
+import { useFocusEffect, useIsFocused } from "expo-router";
+import { useCallback, useMemo, useState } from "react";
+import { useGame } from "@/client/game";
+import { useNow } from "@/client/live";
+import type { CribState } from "@/client/records/crib";
+import type { Tile } from "@/client/records/world";
+import { useAnswer } from "@/client/useAnswer";
+import { PinsSheet } from "@/marches/places/PinsSheet";
+import { useAnimate } from "@/ui/motion";
+import { cribObject, cribTarget, isCribOpen, isCribTile, type CribNews } from "./crib";
+import { MapHud, type MapWindow } from "./MapHud";
+import { GoToSheet } from "./pills/GoToSheet";
+import { setMapCenter } from "./pills/mapCenter";
+import { TileSheet } from "./TileSheet";
+import { useFirstFocus, useHome, useLoadedWorld, useMovedHome, useRallies } from "./useMapData";
+import { tellDrawn, useMapReady } from "./useMapReady";
+import { useWorld } from "./useWorld";
+import { WorldMap } from "./world/WorldMap";
+
+const CRIB_EVERY_MS = 120_000;
+
+/** The Map tab: the world, the HUD over it, and what a tap there opens. */
+export function MapScreen() {
+  const signedIn = useGame((game) => !!game.me);
+  return signedIn && <Map />;
+}
+
+function Map() {
+  const focused = useIsFocused();
+  const inFront = useAnimate();
+  const home = useHome();
+  const theme = useGame(({ me }) => me?.mapTheme ?? "normal");
+  const focus = useGame((game) => game.focus);
+  const { focusTile, loadArea } = useGame.getState();
+
+  const now = useNow(60_000);
+  const turn = Math.floor(now / CRIB_EVERY_MS);
+  const { reply: crib } = useAnswer<CribState>(focused ? "/crib" : null, turn);
+  const cribNow = useMemo(() => cribObject(crib, now), [crib, now]);
+  const scene = useWorld(inFront, cribNow, now);
+
+  useLoadedWorld(focused);
+  useFirstFocus(home);
+  useMovedHome(home);
+  useRallies(inFront);
+  useMapReady();
+
+  const [selected, setSelected] = useState<Tile | null>(null);
+  const [open, setOpen] = useState<MapWindow | null>(null);
+  useFocusEffect(
+    useCallback(() => {
+      // windows of their own, which would stand over the City
+      const leave = () => {
+        setSelected(null);
+        setOpen(null);
+      };
+      return leave;
+    }, []),
+  );
+  const close = () => setOpen(null);
+  const go = ({ x, y }: Tile) => {
+    close();
+    focusTile(x, y);
+  };
+  return (
+    <>
+      <WorldMap
+        scene={scene}
+        inFront={inFront}
+        theme={theme}
+        focus={focus}
+        selected={selected}
+        home={home}
+        onTapTile={setSelected}
+        onViewport={({ x0, y0, x1, y1 }) => void loadArea(x0, y0, x1, y1)}
+        onCenter={setMapCenter}
+        onDrawn={tellDrawn}
+      >
+        <MapHud onOpen={setOpen} />
+      </WorldMap>
+      {selected && <Selected tile={selected} crib={crib} onClose={() => setSelected(null)} />}
+      <PinsSheet visible={open === "pins"} onClose={close} />
+      {open === "goto" && <GoToSheet onClose={close} onGo={go} />}
+    </>
+  );
+}
+
+/** The card of the tapped tile, which follows what stands there. */
+function Selected({ tile, crib, onClose }: { tile: Tile; crib: CribNews; onClose: () => void }) {
+  const now = useNow(60_000);
+  const object = useGame(({ objects }) =>
+    Object.values(objects).findLast(({ x, y }) => x === tile.x && y === tile.y),
+  );
+  if (!isCribTile(tile)) return <TileSheet tile={tile} obj={object} onClose={onClose} />;
+  const hold = crib?.hold ?? null;
+  return (
+    <TileSheet
+      tile={tile}
+      obj={cribTarget(crib, now)}
+      crib={{ hold, open: isCribOpen(hold, now) }}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,170 @@
+import { Canvas, Fill, Group, Picture } from "@shopify/react-native-skia";
+import { useEffect, useMemo, useRef } from "react";
+import { StyleSheet } from "react-native";
+import { useDerivedValue, useSharedValue, type SharedValue } from "react-native-reanimated";
+import type { BiomeGrid } from "@/client/biomeGrid";
+import { serverNow } from "@/client/game";
+import { colors } from "@/ui/theme";
+import type { TilePoint, Window } from "../world/geometry";
+import type { Scene, SceneStore } from "../world/scene";
+import type { Camera } from "../world/useCamera";
+import { backdrop, groundPainter, onTile, SEA } from "./ground";
+import { labelsOf, standingOf, type Standing } from "./layers";
+import { fillPaint, linePaint } from "./paint";
+import { NOTHING, record } from "./record";
+import { ringTags } from "./ringTags";
+import { drawRuns, type Run } from "./runs";
+import type { Studio } from "./studio";
+import { drawTravellers } from "./travellers";
+import { travelsOf, type Travels } from "./travels";
+import { useVisit } from "./useVisit";
+
+export type MapCanvasProps = {
+  studio: Studio;
+  scene: SceneStore;
+  camera: Camera;
+  /** The server's time, for living things. */
+  beat: SharedValue<number>;
+  biomes: BiomeGrid | null;
+  theme: string;
+  selected: TilePoint | null;
+  /** Tells whether everything in view is drawn, the ground too. */
+  onDrawn: (drawn: boolean) => void;
+};
+
+const NOBODY: Standing = { shadows: [], bodies: [], partings: [] };
+const NO_TRIPS: Travels = {
+  ground: [],
+  shadows: [],
+  walkers: [],
+  fights: [],
+  dots: [],
+  flyers: [],
+};
+
+/**
+ * The world in one canvas. React draws it once: the camera and the beat of living things change it on the
+ * UI thread, and the scene hands over new pictures.
+ */
+export function MapCanvas(props: MapCanvasProps) {
+  const { studio, scene, camera, beat, theme, selected } = props;
+  const ground = useGround(props);
+  const { standing, labels, travels } = usePictures(studio, scene);
+  const living = useDerivedValue(() => {
+    const now = beat.value;
+    const { shadows, bodies, partings } = standing.value;
+    const trips = travels.value;
+    const signs = labels.value;
+    return record((canvas) => {
+      drawRuns(canvas, trips.ground, now);
+      drawTravellers(canvas, trips.shadows, now);
+      drawRuns(canvas, shadows, now);
+      drawRuns(canvas, bodies, now);
+      drawRuns(canvas, signs, now);
+      drawRuns(canvas, partings, now);
+      drawTravellers(canvas, trips.walkers, now);
+      drawRuns(canvas, trips.fights, now);
+      drawRuns(canvas, trips.dots, now);
+      drawTravellers(canvas, trips.flyers, now);
+    });
+  });
+  const moved = useDerivedValue(() => [
+    { translateX: camera.x.value },
+    { translateY: camera.y.value },
+    { scale: camera.scale.value },
+  ]);
+  const land = useMemo(() => backdrop(theme), [theme]);
+  const rings = useMemo(() => ringTags(studio.looks), [studio]);
+  const chosen = useMemo(() => (selected ? highlight(selected) : NOTHING), [selected]);
+  const visit = useVisit();
+
+  return (
+    // opaque: Android shows a canvas that may be clear half as often, and lets it flicker
+    <Canvas
+      key={visit}
+      opaque
+      colorSpace="srgb"
+      style={StyleSheet.absoluteFill}
+      pointerEvents="none"
+    >
+      <Fill color={SEA} />
+      <Group transform={moved}>
+        <Picture picture={land} />
+        <Picture picture={ground} />
+        <Picture picture={chosen} />
+        <Picture picture={rings} />
+        <Picture picture={living} />
+      </Group>
+    </Canvas>
+  );
+}
+
+/** The tile that the player has tapped. */
+const highlight = (tile: TilePoint) =>
+  onTile(tile, (canvas, side) => {
+    const square = { x: 0, y: 0, width: side, height: side };
+    canvas.drawRect(square, fillPaint("rgba(255,230,120,0.35)"));
+    const edge = { x: 2.5, y: 2.5, width: side - 5, height: side - 5 };
+    canvas.drawRect(edge, linePaint(colors.gold, 5));
+  });
+
+/** Makes pictures of whatever changes in the scene. */
+function usePictures(studio: Studio, scene: SceneStore) {
+  const standing = useSharedValue(NOBODY);
+  const labels = useSharedValue<Run[]>([]);
+  const travels = useSharedValue(NO_TRIPS);
+  useEffect(() => {
+    const draw = (now: Scene, last?: Scene) => {
+      const { things, moves, trips, windows, world } = now;
+      if (things !== last?.things || moves !== last.moves) {
+        standing.set(standingOf(studio, things, moves));
+      }
+      if (things !== last?.things || world.marches !== last.world.marches) {
+        const byId = new Map(world.marches.map((march) => [march.id, march]));
+        labels.set(labelsOf(studio, things, byId));
+      }
+      if (trips !== last?.trips || windows !== last.windows) {
+        travels.set(travelsOf(studio, trips, windows, serverNow()));
+      }
+    };
+    draw(scene.getState());
+    return scene.subscribe(draw);
+  }, [studio, scene, standing, labels, travels]);
+  return { standing, labels, travels };
+}
+
+/** Of each frame, so much may go into painting ground. */
+const PAINT_MS = 4;
+
+/** The painted ground of what is in view: a few squares in each frame until all are there. */
+function useGround({ scene, biomes, theme, onDrawn }: MapCanvasProps) {
+  const ground = useSharedValue(NOTHING);
+  const told = useRef(onDrawn);
+  useEffect(() => void (told.current = onDrawn));
+  useEffect(() => {
+    if (!biomes) return;
+    const painter = groundPainter(biomes, theme);
+    let frame = 0;
+    const paint = (windows: Window[]) => {
+      const missing = painter.paint(windows, PAINT_MS);
+      ground.set(painter.picture(windows));
+      if (missing) frame = requestAnimationFrame(() => paint(windows));
+      else told.current(true);
+    };
+    const look = ({ windows }: Scene, last?: Scene) => {
+      if (windows === last?.windows || windows.length === 0) return;
+      told.current(false);
+      cancelAnimationFrame(frame);
+      // not in this frame, which has done enough
+      frame = requestAnimationFrame(() => paint(windows));
+    };
+    look(scene.getState());
+    const leave = scene.subscribe(look);
+    return () => {
+      leave();
+      cancelAnimationFrame(frame);
+      painter.forget();
+    };
+  }, [scene, biomes, theme, ground]);
+  return ground;
+}

@@ -1,0 +1,151 @@
+import { ClipOp, Skia, type SkCanvas, type SkPicture } from "@shopify/react-native-skia";
+import { biomeOf, type BiomeGrid } from "@/client/biomeGrid";
+import {
+  GROUND_PALETTES,
+  GROUND_RINGS,
+  ownRow,
+  paintGround,
+  ringOps,
+  WORLD_SIZE,
+  type GroundPalette,
+} from "@/rules";
+import { GROUND_TILE, iso, unIso, type TilePoint, type Window } from "../world/geometry";
+import { drawGround } from "./groundOps";
+import { fillPaint } from "./paint";
+import { record } from "./record";
+import { cut, type Cut } from "./sheet";
+import { still, UNMOVED, type Stamp } from "./stamps";
+
+export const SEA = "#3f9bd3";
+
+const WORLD = WORLD_SIZE * GROUND_TILE;
+const BEACH = 0.35 * GROUND_TILE;
+/** The world without its beach. */
+const LAND = { x: BEACH, y: BEACH, width: WORLD - 2 * BEACH, height: WORLD - 2 * BEACH };
+
+const paletteOf = (theme: string): GroundPalette =>
+  ownRow(GROUND_PALETTES, theme) ?? GROUND_PALETTES.normal;
+
+/** Turns and squashes the upright world into the map's view. */
+function enterFrame(canvas: SkCanvas) {
+  const corner = iso(0, 0);
+  canvas.translate(corner.x, corner.y);
+  canvas.scale(1, 0.5);
+  canvas.rotate(45, 0, 0);
+}
+
+/** What shows where the ground is not painted yet. */
+export function backdrop(theme: string): SkPicture {
+  const { beach, mud } = paletteOf(theme);
+  return record((canvas) => {
+    enterFrame(canvas);
+    canvas.drawRect({ x: 0, y: 0, width: WORLD, height: WORLD }, fillPaint(beach));
+    canvas.drawRect(LAND, fillPaint(mud));
+  });
+}
+
+/** Something on the ground of a tile, drawn in its upright square. */
+export const onTile = ({ x, y }: TilePoint, draw: (canvas: SkCanvas, side: number) => void) =>
+  record((canvas) => {
+    enterFrame(canvas);
+    canvas.translate(x * GROUND_TILE, y * GROUND_TILE);
+    draw(canvas, GROUND_TILE);
+  });
+
+/** The ground is painted once, in squares of this side on the content plane. */
+const SIDE = 256;
+/** Outlines are smoothed over their neighbours. */
+const MARGIN = 2;
+/** More than any view and its surroundings need. */
+const KEPT = 120;
+
+const inWorld = (tile: number) => Math.min(WORLD_SIZE, Math.max(0, tile));
+
+/** A square at one pixel a point: soft shapes without a contour need no more. */
+function paintSquare(biomes: BiomeGrid, theme: string, left: number, top: number): Cut | null {
+  const [right, bottom] = [left + SIDE, top + SIDE];
+  const x0 = inWorld(Math.floor(unIso(left, top).x) - MARGIN);
+  const x1 = inWorld(Math.ceil(unIso(right, bottom).x) + MARGIN);
+  const y0 = inWorld(Math.floor(unIso(right, top).y) - MARGIN);
+  const y1 = inWorld(Math.ceil(unIso(left, bottom).y) + MARGIN);
+  if (x1 <= x0 || y1 <= y0) return null;
+  const surface = Skia.Surface.Make(SIDE, SIDE);
+  if (!surface) return null;
+  const canvas = surface.getCanvas();
+  canvas.translate(-left, -top);
+  enterFrame(canvas);
+  canvas.clipRect(LAND, ClipOp.Intersect, true);
+  canvas.translate(x0 * GROUND_TILE, y0 * GROUND_TILE);
+  const biome = (x: number, y: number) => biomeOf(biomes, x, y);
+  const ops = [
+    ...paintGround(biome, x0, y0, x1, y1, GROUND_TILE, theme),
+    ...ringOps(GROUND_RINGS, x0, y0, GROUND_TILE),
+  ];
+  const area = { x0: 0, y0: 0, x1: (x1 - x0) * GROUND_TILE, y1: (y1 - y0) * GROUND_TILE };
+  drawGround(canvas, ops, area);
+  surface.flush();
+  const image = surface.makeImageSnapshot();
+  surface.dispose();
+  return cut(image, 0, 0, SIDE, SIDE);
+}
+
+type Square = { key: string; left: number; top: number };
+
+/** The squares that cover a window, those in its middle first. */
+function squaresIn({ left, top, right, bottom }: Window): Square[] {
+  const away = (square: Square) =>
+    Math.hypot(
+      square.left + SIDE / 2 - (left + right) / 2,
+      square.top + SIDE / 2 - (top + bottom) / 2,
+    );
+  const squares: Square[] = [];
+  for (let y = Math.floor(top / SIDE) * SIDE; y < bottom; y += SIDE) {
+    for (let x = Math.floor(left / SIDE) * SIDE; x < right; x += SIDE) {
+      squares.push({ key: `${x},${y}`, left: x, top: y });
+    }
+  }
+  return squares.sort((a, b) => away(a) - away(b));
+}
+
+export type GroundPainter = ReturnType<typeof groundPainter>;
+
+/** Paints the ground of one world piece by piece, and remembers it. */
+export function groundPainter(biomes: BiomeGrid, theme: string) {
+  const painted = new Map<string, Cut | null>();
+
+  return {
+    /** Paints what is missing, for so long at the most; tells whether there was anything to do. */
+    paint(windows: Window[], ms: number): boolean {
+      const end = performance.now() + ms;
+      const missing = windows.flatMap(squaresIn).filter(({ key }) => !painted.has(key));
+      for (const { key, left, top } of missing) {
+        painted.set(key, paintSquare(biomes, theme, left, top));
+        if (performance.now() > end) break;
+      }
+      return missing.length > 0;
+    },
+    picture(windows: Window[]): SkPicture {
+      const stamps = new Map<string, Stamp>();
+      for (const { key, left, top } of windows.flatMap(squaresIn)) {
+        const look = painted.get(key);
+        if (!look) continue;
+        // used last, forgotten last
+        painted.delete(key);
+        painted.set(key, look);
+        // a hair larger, or the squares' edges show
+        const place = { x: left + SIDE / 2, y: top + SIDE + 0.25, width: SIDE + 0.5 };
+        stamps.set(key, { ...UNMOVED, ...place, look });
+      }
+      for (const [key, square] of painted) {
+        if (painted.size <= KEPT) break;
+        painted.delete(key);
+        square?.image.dispose();
+      }
+      return still([...stamps.values()]);
+    },
+    forget() {
+      for (const square of painted.values()) square?.image.dispose();
+      painted.clear();
+    },
+  };
+}

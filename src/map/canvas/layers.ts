@@ -1,0 +1,105 @@
+import type { March } from "@/client/records/trips";
+import { posed, type Piece } from "@/marches/figures/piece";
+import { castleSprite } from "@/ui/sprites";
+import { colors } from "@/ui/theme";
+import { arriving, vanishing } from "../balloon/moveMotion";
+import { castleBox } from "../things/bodies";
+import type { Move } from "../things/moves";
+import { nodeMeter } from "../things/nodeBar";
+import { nameOf, type Part, type Placement, type Tag } from "../things/placement";
+import { standOn, type Box, type ContentPoint } from "../world/geometry";
+import { isSign, recordMeter, stampBar, stampSigns, stampTrack } from "./labels";
+import { dome } from "./lights";
+import { stampPictures } from "./looks";
+import { addParts } from "./parts";
+import { runList, type Run, type RunList } from "./runs";
+import { recordMotion, together } from "./steps";
+import type { Studio } from "./studio";
+
+/** Equal things move at different times. */
+const seedOf = ({ tile }: Placement) => 31 * tile.x + tile.y;
+
+/** A still figure as pieces that stand round a point. */
+const piecesOf = (parts: Part[], { x, y }: ContentPoint): Piece[] =>
+  parts.flatMap((part) => {
+    if (!("picture" in part)) return [];
+    const { picture, left, top, width, height } = part;
+    return [posed({ picture, height }, { x: left + width / 2 - x, y: top + height - y })];
+  });
+
+const castleAt = (parts: Part[], { top, height }: Box, at: ContentPoint) => ({
+  figure: piecesOf(parts, at),
+  feet: top + height - at.y,
+  height,
+});
+
+export type Standing = {
+  shadows: Run[];
+  bodies: Run[];
+  /** Playhouses that vanish where they stood. */
+  partings: Run[];
+};
+
+/** All that stands on the map, as runs of still and living pictures. */
+export function standingOf(studio: Studio, things: Placement[], moves: Move[]): Standing {
+  const { looks, once } = studio;
+  const [shadows, bodies, partings] = [runList(), runList(), runList()];
+  for (const thing of things) {
+    addParts(studio, shadows, thing.shadow, seedOf(thing));
+    const move = moves.find(({ id }) => thing.key === `o${id}`);
+    if (!move) {
+      addParts(studio, bodies, thing.node, seedOf(thing));
+      continue;
+    }
+    const at = standOn(thing.tile);
+    const steps = once(`arrival${move.id},${move.play}`, () =>
+      recordMotion(looks, arriving(castleAt(thing.node, thing.box, at))),
+    );
+    bodies.act(at.x, at.y, { kind: "show", steps, since: move.at });
+  }
+  for (const { id, play, from, level, at: since } of moves) {
+    const at = standOn(from);
+    const box = castleBox(from, level);
+    const picture = { picture: nameOf(castleSprite(level)), ...box };
+    const steps = once(`parting${id},${play}`, () =>
+      recordMotion(looks, vanishing(castleAt([picture], box, at))),
+    );
+    partings.act(at.x, at.y, { kind: "show", steps, since });
+  }
+  return { shadows: shadows.done(), bodies: bodies.done(), partings: partings.done() };
+}
+
+const LEFT = "#5fd35f";
+
+type Bar = Extract<Tag, { bar: unknown }>;
+
+function addBar({ looks, once }: Studio, list: RunList, bar: Bar, trips: Map<number, March>) {
+  list.put([stampTrack(looks, bar)]);
+  if (typeof bar.bar === "number") return list.put(stampBar(looks, bar, colors.red, bar.bar));
+  const meter = nodeMeter(bar.bar, trips.get(bar.bar.occupiedBy ?? NaN));
+  if (meter.from === meter.to) return list.put(stampBar(looks, bar, LEFT, meter.from));
+  const steps = once(`meter${bar.width}`, () => recordMeter(looks, bar.width, LEFT));
+  list.act(bar.left, bar.bottom, { kind: "meter", steps, meter });
+}
+
+/** The signs over all that stands on the map. `trips` tell how fast nodes are emptied. */
+export function labelsOf(studio: Studio, things: Placement[], trips: Map<number, March>): Run[] {
+  const { looks, once } = studio;
+  const list = runList();
+  const tags = things.flatMap(({ label }) => label ?? []);
+  // all new ones are drawn together
+  stampSigns(looks, tags.filter(isSign));
+  for (const tag of tags) {
+    if (isSign(tag)) list.put(stampSigns(looks, [tag]));
+    else if ("picture" in tag) list.put(stampPictures(looks, [tag]));
+    else if ("bar" in tag) addBar(studio, list, tag, trips);
+    else {
+      const { left, top, width, height } = tag.dome;
+      const steps = once(`dome${width},${height}`, () =>
+        recordMotion(looks, together(dome({ width, height }))),
+      );
+      list.act(left, top, { kind: "loop", steps, delay: 0, until: tag.until });
+    }
+  }
+  return list.done();
+}

@@ -1,0 +1,8 @@
+/** The one door to the drawing library, which loads with the map and not with the app. */
+export async function openCanvas() {
+  const [{ MapCanvas }, { loadStudio }] = await Promise.all([
+    import("./MapCanvas"),
+    import("./loadStudio"),
+  ]);
+  return { MapCanvas, studio: await loadStudio() };
+}

@@ -1,0 +1,59 @@
+import { useEffect, useMemo, useRef } from "react";
+import { useGame } from "@/client/game";
+import type { Tile } from "@/client/records/world";
+
+/** The tile of the player's own Playhouse. */
+export function useHome(): Tile {
+  const x = useGame(({ me }) => me?.castleX ?? 0);
+  const y = useGame(({ me }) => me?.castleY ?? 0);
+  return useMemo(() => ({ x, y }), [x, y]);
+}
+
+/** Has the world loaded whenever it is missing. */
+export function useLoadedWorld(focused: boolean) {
+  const signedIn = useGame((game) => !!game.token);
+  const connected = useGame((game) => game.connected);
+  const complete = useGame((game) => game.worldLoaded && !!game.biomes);
+  useEffect(() => {
+    if (signedIn && !complete) useGame.getState().loadWorld();
+  }, [signedIn, connected, complete, focused]);
+}
+
+/** The map opens on the own Playhouse, unless somebody has asked for another tile. */
+export function useFirstFocus({ x, y }: Tile) {
+  const first = useRef({ x, y });
+  useEffect(() => {
+    const { focus, focusTile } = useGame.getState();
+    if (!focus) focusTile(first.current.x, first.current.y);
+  }, []);
+}
+
+/** So long the Playhouse is seen to vanish before the map follows it. */
+const FOLLOW_AFTER_MS = 700;
+
+/** Follows the own Playhouse to where it has floated. */
+export function useMovedHome({ x, y }: Tile) {
+  const last = useRef({ x, y });
+  useEffect(() => {
+    const { x: oldX, y: oldY } = last.current;
+    last.current = { x, y };
+    if (x === oldX && y === oldY) return;
+    const timer = setTimeout(() => useGame.getState().focusTile(x, y), FOLLOW_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [x, y]);
+}
+
+const RALLIES_EVERY_MS = 20_000;
+
+/** Asks for the clan's rallies again and again while the map is in front. */
+export function useRallies(inFront: boolean) {
+  const clan = useGame(({ me }) => me?.clan?.id);
+  const loaded = useGame((game) => game.worldLoaded);
+  useEffect(() => {
+    if (!inFront || clan == null || !loaded) return;
+    const { loadRallies } = useGame.getState();
+    loadRallies();
+    const timer = setInterval(loadRallies, RALLIES_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [inFront, clan, loaded]);
+}

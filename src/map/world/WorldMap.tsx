@@ -1,0 +1,162 @@
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+} from "react";
+import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import { useSharedValue } from "react-native-reanimated";
+import { serverNow, useGame } from "@/client/game";
+import { MarchFollowCard } from "@/marches/trips/MarchFollowCard";
+import { tappedTile } from "../things/taps";
+import { isMoving, legOf, tappedTrip } from "../trips/legs";
+import { tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
+import { HomePointer } from "./HomePointer";
+import { lookAt, type SceneStore } from "./scene";
+import { useBeat } from "./useBeat";
+import { useCamera, type CameraEvents } from "./useCamera";
+import { useCanvas } from "./useCanvas";
+import { useTestHandle } from "./useTestHandle";
+
+type Props = {
+  scene: SceneStore;
+  /** Nothing moves behind another screen. */
+  inFront: boolean;
+  theme: string;
+  /** A wish to see a tile. Each `at` is a new one. */
+  focus: (TilePoint & { at: number }) | null;
+  selected: TilePoint | null;
+  home: TilePoint;
+  onTapTile: (tile: TilePoint) => void;
+  /** Tells what part of the world must be loaded. */
+  onViewport: (tiles: TileBox) => void;
+  onCenter: (tile: TilePoint) => void;
+  /** Whether all that is in view is drawn. */
+  onDrawn: (drawn: boolean) => void;
+  /** Stands over the map and does not move with it. */
+  children?: ReactNode;
+};
+
+/** The world under one finger. */
+export function WorldMap(props: Props) {
+  const { scene, inFront, theme, focus, selected, home, onDrawn, children } = props;
+  const newest = useRef(props);
+  useLayoutEffect(() => void (newest.current = props));
+
+  const [followed, follow] = useFollowed();
+  const [events] = useState((): CameraEvents => ({
+    onWindow(win) {
+      lookAt(scene, [win]);
+      newest.current.onViewport(tilesOf(win));
+    },
+    onCentre: (tile) => newest.current.onCenter(tile),
+    onTap(at) {
+      const { trips, things } = scene.getState();
+      const marches = trips.map(({ march }) => march);
+      const trip = tappedTrip(at, marches, serverNow());
+      const tile = trip ? null : tappedTile(at, things);
+      if (trip) follow(trip.id);
+      if (tile) newest.current.onTapTile(tile);
+    },
+    onRest(byTouch) {
+      if (byTouch) follow(null);
+      const { windows } = scene.getState();
+      // a flight has ended: its start is out of sight
+      if (windows.length > 1) lookAt(scene, windows.slice(-1));
+    },
+  }));
+  const clockOffset = useClockOffset();
+  const { camera, gesture, show, resize, walkWith } = useCamera(inFront, clockOffset, events);
+  const held = useTestHandle(scene, camera);
+  const beat = useBeat(inFront && !held, clockOffset);
+  useEffect(() => walkWith(followed && legOf(followed)), [followed, walkWith]);
+
+  const [size, setSize] = useState<Size | null>(null);
+  const layOut = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    // a hidden tab has no width
+    if (width > 0) setSize({ width, height });
+  };
+  const fly = (tile: TilePoint, animated = true) => {
+    if (!size) return;
+    follow(null);
+    const next = show(tile, size, animated);
+    // until the flight ends, the place that it leaves stands too
+    const left = animated ? scene.getState().windows.slice(-1) : [];
+    lookAt(scene, [...left, next]);
+    newest.current.onViewport(tilesOf(next));
+  };
+
+  const shown = useRef<number | null>(null);
+  const seek = useEffectEvent((seen: Size) => {
+    const opened = shown.current !== null;
+    if (focus && focus.at !== shown.current) fly(focus, opened);
+    shown.current = focus?.at ?? 0;
+    resize(seen);
+  });
+  const wish = focus?.at;
+  useEffect(() => {
+    if (size) seek(size);
+  }, [wish, size]);
+
+  const canvas = useCanvas();
+  const biomes = useGame((game) => game.biomes);
+  return (
+    <View style={s.fill}>
+      <GestureDetector gesture={gesture}>
+        <View style={s.sea} collapsable={false} testID="map" onLayout={layOut}>
+          {canvas && size && (
+            <canvas.MapCanvas
+              studio={canvas.studio}
+              scene={scene}
+              camera={camera}
+              beat={beat}
+              biomes={biomes}
+              theme={theme}
+              selected={selected}
+              onDrawn={onDrawn}
+            />
+          )}
+        </View>
+      </GestureDetector>
+      {children}
+      {followed && (
+        <View style={s.follow}>
+          <MarchFollowCard
+            march={followed}
+            mine={followed.playerId === scene.getState().world.me.id}
+            onClose={() => follow(null)}
+            onLook={(x, y) => fly({ x, y })}
+          />
+        </View>
+      )}
+      <HomePointer home={home} camera={camera} onPress={() => fly(home)} />
+    </View>
+  );
+}
+
+/** The trip with which the camera walks, as long as it is on its way. */
+function useFollowed() {
+  const [id, follow] = useState<number | null>(null);
+  const trip = useGame(({ marches }) => (id === null ? undefined : marches[id]));
+  const walks = trip && trip.kind !== "teleport" && isMoving(trip);
+  if (id !== null && !walks) follow(null);
+  return [walks ? trip : null, follow] as const;
+}
+
+/** How far the server's clock is ahead, for what happens in each frame. */
+function useClockOffset() {
+  const offset = useGame((game) => game.clockOffset);
+  const shared = useSharedValue(offset);
+  useEffect(() => shared.set(offset), [shared, offset]);
+  return shared;
+}
+
+const s = StyleSheet.create({
+  fill: { flex: 1 },
+  sea: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "#3f9bd3" },
+  follow: { position: "absolute", top: 120, left: 16, right: 16, pointerEvents: "box-none" },
+});

@@ -1,0 +1,219 @@
+import { useEffect, useMemo, useState } from "react";
+import { Gesture } from "react-native-gesture-handler";
+import {
+  cancelAnimation,
+  useAnimatedReaction,
+  useFrameCallback,
+  useSharedValue,
+  withDecay,
+  type SharedValue,
+} from "react-native-reanimated";
+import { scheduleOnRN, scheduleOnUI } from "react-native-worklets";
+import type { Leg } from "../trips/legs";
+import {
+  aimedAt,
+  bounds,
+  FLIGHT_MS,
+  flownTo,
+  followed,
+  keepIn,
+  MAX_SCALE,
+  MIN_SCALE,
+  pinched,
+} from "./camera";
+import {
+  centreOf,
+  clamp,
+  needsRedraw,
+  standOn,
+  toContent,
+  windowFor,
+  type ContentPoint,
+  type ScreenPoint,
+  type Size,
+  type TilePoint,
+  type View,
+  type Window,
+} from "./geometry";
+
+export type Camera = { [Key in "x" | "y" | "scale"]: SharedValue<number> } & {
+  /** Of the view; 0 × 0 until it shows anything. */
+  size: SharedValue<Size>;
+};
+
+export function viewOf({ x, y, scale }: Camera): View {
+  "worklet";
+  return { x: x.value, y: y.value, scale: scale.value };
+}
+
+/** What the camera tells the scene, which lives on the script thread. Nobody waits for an answer. */
+export type CameraEvents = {
+  /** The view has come near the edge of what is drawn. */
+  onWindow: (win: Window) => void;
+  onCentre: (tile: TilePoint) => void;
+  onTap: (at: ContentPoint) => void;
+  /** A flight has ended, or a finger has stopped whatever moved the camera. */
+  onRest: (byTouch: boolean) => void;
+};
+
+/** What moves the camera when no finger does. */
+type Drive =
+  | { kind: "flight"; from: ScreenPoint; to: ScreenPoint; since: number }
+  | { kind: "trip"; leg: Leg };
+
+const NOTHING: Window = { left: 0, top: 0, right: 0, bottom: 0 };
+
+/** Players find the map as large as they left it. */
+let lastScale = 0.95;
+
+/**
+ * The camera over the world. All that happens in each frame stays on the UI thread. `events` stay the same
+ * for good; `on` while the map is in front.
+ */
+export function useCamera(on: boolean, clockOffset: SharedValue<number>, events: CameraEvents) {
+  const { onWindow, onCentre, onTap, onRest } = events;
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const [startScale] = useState(() => lastScale);
+  const scale = useSharedValue(startScale);
+  const size = useSharedValue<Size>({ width: 0, height: 0 });
+  const drawn = useSharedValue(NOTHING);
+  const centre = useSharedValue("");
+  const drive = useSharedValue<Drive | null>(null);
+
+  useEffect(
+    () => () => {
+      lastScale = scale.get();
+    },
+    [scale],
+  );
+
+  const frames = useFrameCallback(({ timestamp }) => {
+    const going = drive.value;
+    if (!going || size.value.width === 0) return;
+    if (going.kind === "trip") {
+      const now = Date.now() + clockOffset.value;
+      const next = followed(viewOf({ x, y, scale, size }), going.leg, now, size.value);
+      x.set(next.x);
+      y.set(next.y);
+      return;
+    }
+    if (going.since === 0) drive.set({ ...going, since: timestamp });
+    const ms = going.since === 0 ? 0 : timestamp - going.since;
+    const at = flownTo(going.from, going.to, ms);
+    x.set(at.x);
+    y.set(at.y);
+    if (ms < FLIGHT_MS) return;
+    drive.set(null);
+    scheduleOnRN(onRest, false);
+  }, false);
+  useEffect(() => {
+    frames.setActive(on);
+    return () => frames.setActive(false);
+  }, [frames, on]);
+
+  useAnimatedReaction(
+    () => ({
+      view: { x: x.value, y: y.value, scale: scale.value },
+      size: size.value,
+      flying: drive.value?.kind === "flight",
+    }),
+    ({ view, size: seen, flying }) => {
+      if (seen.width === 0 || flying) return;
+      if (needsRedraw(drawn.value, view, seen)) {
+        const next = windowFor(view, seen);
+        drawn.set(next);
+        scheduleOnRN(onWindow, next);
+      }
+      const tile = centreOf(view, seen);
+      const key = `${tile.x},${tile.y}`;
+      if (key === centre.value) return;
+      centre.set(key);
+      scheduleOnRN(onCentre, tile);
+    },
+  );
+
+  return useMemo(() => {
+    const camera: Camera = { x, y, scale, size };
+
+    const move = (view: View) => {
+      "worklet";
+      const next = keepIn(view, size.value);
+      x.set(next.x);
+      y.set(next.y);
+      scale.set(next.scale);
+    };
+    const stop = () => {
+      "worklet";
+      cancelAnimation(x);
+      cancelAnimation(y);
+      if (!drive.value) return;
+      drive.set(null);
+      scheduleOnRN(onRest, true);
+    };
+    const pan = Gesture.Pan()
+      .minDistance(4)
+      .onBegin(stop)
+      .onChange(({ changeX, changeY }) => {
+        const view = viewOf(camera);
+        move({ ...view, x: view.x + changeX, y: view.y + changeY });
+      })
+      .onEnd(({ velocityX, velocityY }) => {
+        const range = bounds(scale.value, size.value);
+        x.set(withDecay({ velocity: velocityX, clamp: range.x }));
+        y.set(withDecay({ velocity: velocityY, clamp: range.y }));
+      });
+    const pinch = Gesture.Pinch().onChange(({ scaleChange, focalX, focalY }) => {
+      const view = viewOf(camera);
+      const next = clamp(view.scale * scaleChange, MIN_SCALE, MAX_SCALE);
+      move(pinched(view, next, { x: focalX, y: focalY }));
+    });
+    const tap = Gesture.Tap()
+      .maxDistance(10)
+      // the library drops fingers that rest for half a second
+      .maxDuration(1000)
+      .onEnd((touch) => scheduleOnRN(onTap, toContent({ x: touch.x, y: touch.y }, viewOf(camera))));
+
+    return {
+      camera,
+      gesture: Gesture.Race(tap, Gesture.Simultaneous(pan, pinch)),
+      /** Gives the view its size. Nothing is drawn before. */
+      resize(next: Size) {
+        // in line behind `show`
+        scheduleOnUI(() => {
+          "worklet";
+          size.set(next);
+        });
+      },
+      /**
+       * Brings a tile to the middle of a view of that size. The window there is told at once, so that it is
+       * drawn when the camera arrives.
+       */
+      show(tile: TilePoint, { width, height }: Size, animated: boolean): Window {
+        const to = aimedAt(standOn(tile), scale.get(), { width, height });
+        const win = windowFor(to, { width, height });
+        // in one piece, or the camera would be seen with another place's window
+        scheduleOnUI(() => {
+          "worklet";
+          cancelAnimation(x);
+          cancelAnimation(y);
+          drawn.set(win);
+          if (animated) {
+            drive.set({ kind: "flight", from: { x: x.value, y: y.value }, to, since: 0 });
+            return;
+          }
+          drive.set(null);
+          x.set(to.x);
+          y.set(to.y);
+        });
+        return win;
+      },
+      /** Walks along with a trip; null lets it go. */
+      walkWith: (leg: Leg | null) =>
+        drive.set((going) => {
+          "worklet";
+          return going?.kind === "flight" ? going : leg && { kind: "trip", leg };
+        }),
+    };
+  }, [x, y, scale, size, drawn, drive, onTap, onRest]);
+}

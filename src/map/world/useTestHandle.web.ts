@@ -1,0 +1,46 @@
+import { useEffect, useState } from "react";
+import { serverNow } from "@/client/game";
+import { marchSpot } from "../trips/legs";
+import { standOn, toScreen, type ContentPoint } from "./geometry";
+import type { SceneStore } from "./scene";
+import { viewOf, type Camera } from "./useCamera";
+
+type Spot = { x: number; y: number };
+
+/** What browser tests see of the map: the canvas itself tells them nothing. Places are those of the view. */
+export type MapHandle = {
+  view: () => Spot & { scale: number };
+  /** By kind and place: the middles of their pictures. */
+  things: () => (Spot & { key: string; tile: Spot })[];
+  trips: () => (Spot & { id: number; kind: string })[];
+  tile: (x: number, y: number) => Spot;
+  /** Living things stand still: their beat keeps more than one processor busy. */
+  hold: (held: boolean) => void;
+};
+
+/** Hands the map to tests; true while they hold its beat. */
+export function useTestHandle(scene: SceneStore, camera: Camera): boolean {
+  const [held, hold] = useState(false);
+  useEffect(() => {
+    const view = () => viewOf(camera);
+    const seen = (point: ContentPoint) => toScreen(point, view());
+    const handle: MapHandle = {
+      view,
+      things: () =>
+        scene.getState().things.map(({ key, tile, box }) => ({
+          key,
+          tile,
+          ...seen({ x: box.left + box.width / 2, y: box.top + 0.6 * box.height }),
+        })),
+      trips: () =>
+        scene.getState().trips.map(({ march }) => {
+          const { x, y } = marchSpot(march, serverNow());
+          return { id: march.id, kind: march.kind, ...seen({ x, y: y - 14 }) };
+        }),
+      tile: (x, y) => seen(standOn({ x, y })),
+      hold,
+    };
+    Object.assign(globalThis, { mapHandle: handle });
+  }, [scene, camera]);
+  return held;
+}
