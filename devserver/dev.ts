@@ -27,6 +27,8 @@
  * /dev/join    {}                                    a neighbour asks to join the player's clan
  * /dev/chests  {count?, gift?}                       clan chests, or a clan mate's gifts
  * /dev/adopt   {}                                    a neighbour adopts the player
+ * /dev/tutorial {step?, marks?}                      a lesson with these deeds done; without `step`
+ *                                                    the lessons are over
  * /dev/points  {points}                              points in every event that runs
  * /dev/crib    {fight?, reign?}                      a crib fight with a team; the player's reign
  * /dev/mute    {ms}                                  no chatting for so long
@@ -298,6 +300,10 @@ const playerActs: Acts = {
       others.find(({ id }) => id !== ownerId)!,
       player,
     );
+  },
+  tutorial({ player, body: { step, marks } }) {
+    const deeds = Array.isArray(marks) ? marks.map(String) : [];
+    player.tutorial = step == null ? null : { step: whole(step), marks: deeds };
   },
   points({ game, player, body }) {
     for (const { id } of runningEvents(game)) addPoints(player, id, whole(body.points));

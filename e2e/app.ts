@@ -23,29 +23,32 @@ export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
   const faults: string[] = [];
   page.on("pageerror", (error) => faults.push(String(error)));
 
+  const dev = async (path: string, body: object = {}) => {
+    const reply = await fetch(`${server.url}/dev/${path}`, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`/dev/${path}: ${reply.status} ${await reply.text()}`);
+    return reply.json();
+  };
+
   return {
     page,
     /** Errors that no code caught; a test ends by expecting none. */
     faults,
     url: server.url,
     /** Asks the stand-in for a change that no player could make. */
-    dev: async (path: string, body: object = {}) => {
-      const reply = await fetch(`${server.url}/dev/${path}`, {
-        method: "POST",
-        headers: { "Content-Type": "application/json" },
-        body: JSON.stringify(body),
-      });
-      if (!reply.ok) throw new Error(`/dev/${path}: ${reply.status} ${await reply.text()}`);
-      return reply.json();
-    },
-    /** Start, skip the studio's intro, play as a guest, and wait for the City. */
-    playAsGuest: async () => {
+    dev,
+    /** Start, skip the studio's intro, play as a guest, and wait for the City. The guide's lessons are over. */
+    playAsGuest: async ({ lessons = false } = {}) => {
       await page.goto(server.url);
       await page.getByTestId("studio-intro").click();
       // by force: the button breathes, and is never as still as a click waits for
       await page.getByText("PLAY NOW!").click({ force: true });
       // the City stands behind the loader first
       await page.getByTestId("city:keep").waitFor();
+      if (!lessons) await dev("tutorial");
       await page.getByTestId("game-loader").waitFor({ state: "detached" });
     },
     /** The app itself still loads, but no call of the game gets through until `back` is called. */

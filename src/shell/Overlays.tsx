@@ -1,4 +1,4 @@
-import { TutorialRoot } from "@/tutorial/tutorial";
+import { TutorialRoot } from "@/tutorial/TutorialRoot";
 import { RewardPops } from "@/ui/rewards/RewardPops";
 import { AttackGlow } from "./AttackGlow";
 import { DeviceEffects } from "./DeviceEffects";

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from "react-native";
+import type { GuideArt } from "@/rules";
+import { Bob } from "@/ui/anim";
+import { Glyph, Icon } from "@/ui/Glyph";
+import { ICONS, type IconName } from "@/ui/icons";
+import { Picture } from "@/ui/Picture";
+import {
+  buildingSprite,
+  HERO_SPRITES,
+  MAGIC_SPRITES,
+  monsterSprite,
+  NODE_SPRITES,
+  TROOP_SPRITES,
+  type Sprite,
+} from "@/ui/sprites";
+
+const ALONE = 160;
+
+/** The picture of a page in the guide's books and tasks. */
+export function Art({ art }: { art: GuideArt }) {
+  if (art.balloon) {
+    return (
+      <Bob amount={8} duration={2000} squash={false}>
+        <Standing sprite={MAGIC_SPRITES.wizard} width={ALONE * MAGIC_SPRITES.wizard.aspect} />
+      </Bob>
+    );
+  }
+  if (art.icons) return <Icons icons={art.icons} />;
+  const { sprites, alive } = figures(art);
+  return (
+    <View style={s.row}>
+      {sprites.map((sprite, i) => {
+        const picture = <Standing sprite={sprite} width={figureWidth(sprite, i, sprites.length)} />;
+        if (!alive)
+          return (
+            <View key={i} style={s.figure}>
+              {picture}
+            </View>
+          );
+        return (
+          <Bob key={i} amount={4} duration={1000 + 180 * i} delay={150 * i} style={s.figure}>
+            {picture}
+          </Bob>
+        );
+      })}
+    </View>
+  );
+}
+
+function figures({ building, level = 1, troops, heroes, monsters, nodes }: GuideArt): {
+  sprites: Sprite[];
+  alive: boolean;
+} {
+  if (building) return { sprites: [buildingSprite(building, level)], alive: false };
+  if (nodes) return { sprites: nodes.map((node) => NODE_SPRITES[node]), alive: false };
+  const sprites = [
+    ...(troops ?? []).map((kind) => TROOP_SPRITES[kind]),
+    ...(heroes ?? []).map((hero) => HERO_SPRITES[hero]),
+    ...(monsters ?? []).map(monsterSprite),
+  ];
+  return { sprites, alive: true };
+}
+
+/** Of several the second stands out. */
+export function figureWidth({ aspect }: Sprite, i: number, count: number): number {
+  if (count === 1) return Math.min(260, ALONE * aspect);
+  return Math.min(130, (i === 1 ? 140 : 110) * aspect);
+}
+
+function Standing({ sprite: { source, aspect }, width }: { sprite: Sprite; width: number }) {
+  return <Picture source={source} style={{ width, height: width / aspect }} />;
+}
+
+function Icons({ icons }: { icons: string[] }) {
+  const size = [0, 130, 100][icons.length] ?? 74;
+  return (
+    <View style={[s.row, s.icons]}>
+      {icons.map((icon, i) => (
+        <Bob key={icon} amount={5} squash={false} duration={1300 + 150 * i} delay={120 * i}>
+          {icon in ICONS ? (
+            <Icon name={icon as IconName} size={size} />
+          ) : (
+            <Glyph icon={icon} size={0.8 * size} />
+          )}
+        </Bob>
+      ))}
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-end", justifyContent: "center" },
+  icons: { alignItems: "center", gap: 12 },
+  figure: { marginHorizontal: -6 },
+});

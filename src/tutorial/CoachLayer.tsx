@@ -1,0 +1,35 @@
+import { usePathname } from "expo-router";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCoach } from "@/ui/coach";
+import { TouchWall } from "@/ui/TouchWall";
+import { Guide } from "./Guide";
+import { useGuide } from "./useGuide";
+
+/** A tap that was meant for what stood here before must not hit what the guide has just put there. */
+const DEAF_MS = 450;
+
+/** The guide in one window. Only the top-most window's layer shows anything. */
+export function CoachLayer({ host }: { host: string }) {
+  const mode = useGuide();
+  const path = usePathname();
+  const hosts = useCoach((coach) => coach.hosts);
+  const spot = mode.kind === "tap" ? mode.spot.id : "";
+  const scene = [mode.kind, spot, path, ...hosts].join(" ");
+  const [settled, setSettled] = useState<string | null>(null);
+
+  useEffect(() => {
+    const wait = setTimeout(() => setSettled(scene), DEAF_MS);
+    return () => clearTimeout(wait);
+  }, [scene]);
+
+  if (mode.kind === "none" || mode.host !== host) return null;
+  return (
+    <View style={s.layer} testID={`guide:${mode.kind}`}>
+      <Guide mode={mode} />
+      {settled !== scene && <TouchWall testID="guide:deaf" />}
+    </View>
+  );
+}
+
+const s = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" } });

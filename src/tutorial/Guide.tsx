@@ -1,0 +1,110 @@
+import { StyleSheet, View } from "react-native";
+import { Bob, PopIn } from "@/ui/anim";
+import { Button } from "@/ui/buttons";
+import { Confetti } from "@/ui/rewards/Confetti";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { TouchWall } from "@/ui/TouchWall";
+import { CardIn, CenterCard } from "./CenterCard";
+import { CollectCard } from "./CollectCard";
+import { GUIDE_INK, GUIDE_MUTED } from "./colors";
+import type { GuideMode } from "./decideGuide";
+import { Rodivaru } from "./Rodivaru";
+import { SkipLink } from "./SkipLink";
+import { bubbleRow, SpeechBubble } from "./SpeechBubble";
+import { Spotlight } from "./Spotlight";
+import { StepHeader } from "./StepHeader";
+import { useTutorial } from "./store";
+import { WaitCard } from "./WaitCard";
+
+/** Draws what the guide wants. */
+export function Guide({ mode }: { mode: GuideMode }) {
+  switch (mode.kind) {
+    case "tap":
+      return <Spotlight {...mode} />;
+    case "hint":
+      return <HintCard say={mode.say} number={mode.number} />;
+    case "collect":
+      return <CollectCard step={mode.step} number={mode.number} />;
+    case "wait":
+      return <WaitCard what={mode.what} />;
+    case "cheer":
+      return <CheerCard text={mode.text} />;
+    case "farewell":
+      return <FarewellCard />;
+    default:
+      return null;
+  }
+}
+
+/** The guide talks, and the player moves about meanwhile. */
+function HintCard({ say, number }: { say: string; number: number }) {
+  return (
+    <PopIn pointerEvents="box-none" style={[bubbleRow, s.hint]}>
+      <SpeechBubble
+        say={say}
+        size={16}
+        header={<StepHeader number={number} />}
+        link={<SkipLink />}
+      />
+    </PopIn>
+  );
+}
+
+function CheerCard({ text }: { text: string }) {
+  const face = (
+    <Bob amount={12} duration={420} squash={false}>
+      <Rodivaru size={84} />
+    </Bob>
+  );
+  return (
+    <View style={s.center}>
+      <TouchWall testID="guide:wall" />
+      <Confetti />
+      <CardIn face={face}>
+        <T display center size={34} style={s.yay}>
+          YAY!
+        </T>
+        <T bold center size={17} style={s.ink}>
+          {text}
+        </T>
+        <T center size={13} style={s.muted}>
+          Your present is in your bag 🎒
+        </T>
+      </CardIn>
+    </View>
+  );
+}
+
+function FarewellCard() {
+  return (
+    <CenterCard>
+      <T display center size={24} style={s.ink}>
+        {"YOU'RE READY, LITTLE ONE!"}
+      </T>
+      <T bold center size={15} style={s.ink}>
+        {
+          "That's all the basics! Keep your builders busy, train babies and tickle monsters. Whenever you wonder what to do next, tap my bubble: I've got little tasks for you, each with a present. Have fun!"
+        }
+      </T>
+      <Button
+        variant="purple"
+        title="BYE-BYE, RODIVARU!"
+        onPress={() => useTutorial.setState({ farewell: false })}
+      />
+    </CenterCard>
+  );
+}
+
+const s = StyleSheet.create({
+  hint: { top: 110 },
+  center: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 20,
+  },
+  yay: { color: colors.greenDark },
+  ink: { color: GUIDE_INK },
+  muted: { color: GUIDE_MUTED },
+});

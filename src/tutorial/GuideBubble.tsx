@@ -1,0 +1,152 @@
+import { useState, type ReactNode } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { haptic } from "@/client/phone/haptics";
+import { useGame } from "@/client/game";
+import { GUIDE, TUTORIAL_STEPS, nextGuideTask, taskProgress, tutorialStep } from "@/rules";
+import { Bob, Pressy } from "@/ui/anim";
+import { Glyph } from "@/ui/Glyph";
+import { T } from "@/ui/Text";
+import { colors, shadows } from "@/ui/theme";
+import { GUIDE_INK, GUIDE_PINK } from "./colors";
+import { GuideTaskSheet } from "./GuideTaskSheet";
+import { Rodivaru } from "./Rodivaru";
+import { reopenLesson } from "./store";
+
+type Props = { style?: StyleProp<ViewStyle> };
+
+/** The guide's button in City and Map: the running lesson, later the next little task. */
+export function GuideBubble({ style }: Props) {
+  const teaching = useGame(({ me }) => !!me?.tutorial);
+  return teaching ? <LessonBubble style={style} /> : <TaskBubble style={style} />;
+}
+
+function LessonBubble({ style }: Props) {
+  const number = useGame(({ me }) => me?.tutorial?.step ?? 0);
+  const step = tutorialStep({ step: number });
+  if (!step) return null;
+  return (
+    <Bubble
+      style={style}
+      badge="?"
+      head={`STEP ${number} OF ${TUTORIAL_STEPS.length}`}
+      title={step.title}
+      name={step.title}
+      onPress={() => reopenLesson(number)}
+    />
+  );
+}
+
+function TaskBubble({ style }: Props) {
+  const me = useGame((game) => game.me);
+  const [open, setOpen] = useState(false);
+  const task = me && nextGuideTask(me);
+  if (!task) return null;
+  const [have, need] = taskProgress(task, me);
+  const ready = have >= need;
+  return (
+    <>
+      <Bubble
+        style={style}
+        badge={ready ? "🎁" : "!"}
+        ready={ready}
+        head={ready ? "PRESENT READY!" : "TASK"}
+        title={ready ? task.title : `${task.title} ${have}/${need}`}
+        name={task.title}
+        onPress={() => setOpen(true)}
+      />
+      {open && <GuideTaskSheet onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+type BubbleProps = Props & {
+  badge: string;
+  ready?: boolean;
+  head: string;
+  title: string;
+  /** For screen readers. */
+  name: string;
+  onPress: () => void;
+};
+
+function Bubble({ style, badge, ready = false, head, title, name, onPress }: BubbleProps) {
+  const press = () => {
+    haptic("select");
+    onPress();
+  };
+  const face = (
+    <View>
+      <Rodivaru size={54} wiggle={ready} />
+      <Badge ready={ready}>
+        {ready ? (
+          <Glyph icon={badge} size={14} />
+        ) : (
+          <T display light size={13}>
+            {badge}
+          </T>
+        )}
+      </Badge>
+    </View>
+  );
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel={`${GUIDE.name}: ${name}`}
+      testID="guide"
+      style={[s.bubble, style]}
+      onPress={press}
+    >
+      {ready ? (
+        <Bob amount={5} duration={700} squash={false}>
+          {face}
+        </Bob>
+      ) : (
+        face
+      )}
+      <View style={s.label}>
+        <T display size={12} numberOfLines={1} style={ready ? s.ready : s.pink}>
+          {head}
+        </T>
+        <T bold size={12} numberOfLines={2} style={s.ink}>
+          {title}
+        </T>
+      </View>
+    </Pressy>
+  );
+}
+
+function Badge({ ready, children }: { ready: boolean; children: ReactNode }) {
+  return <View style={[s.badge, ready && s.badgeReady]}>{children}</View>;
+}
+
+const s = StyleSheet.create({
+  bubble: { flexDirection: "row", alignItems: "center", maxWidth: 190 },
+  badge: {
+    position: "absolute",
+    top: -4,
+    right: -4,
+    minWidth: 22,
+    height: 22,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: GUIDE_PINK,
+  },
+  badgeReady: { backgroundColor: colors.green },
+  label: {
+    flexShrink: 1,
+    marginLeft: -10,
+    paddingVertical: 4,
+    paddingLeft: 16,
+    paddingRight: 10,
+    borderRadius: 12,
+    backgroundColor: "#fffaf5",
+    zIndex: -1,
+    ...shadows.small,
+  },
+  pink: { color: GUIDE_PINK },
+  ready: { color: colors.greenDark },
+  ink: { color: GUIDE_INK },
+});

@@ -1,0 +1,121 @@
+import { StyleSheet, View } from "react-native";
+import { haptic } from "@/client/phone/haptics";
+import { useGame } from "@/client/game";
+import { GUIDE_TASKS, nextGuideTask, taskProgress, type GuideTask } from "@/rules";
+import { Button } from "@/ui/buttons";
+import { ProgressBar } from "@/ui/meters";
+import { openPlace } from "@/ui/places";
+import { RewardTiles } from "@/ui/rewards/RewardTiles";
+import { Sheet } from "@/ui/Sheet";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { useBusy } from "@/ui/useBusy";
+import { Art } from "./Art";
+import { GUIDE_INK, GUIDE_PINK } from "./colors";
+import { Rodivaru } from "./Rodivaru";
+import { showTask } from "./store";
+
+type Props = { onClose: () => void };
+
+/** The guide's next little task; once its present is collected, the one after it. */
+export function GuideTaskSheet({ onClose }: Props) {
+  const me = useGame((game) => game.me);
+  const task = me && nextGuideTask(me);
+  if (!task) return null;
+  const [have, need] = taskProgress(task, me);
+  const done = have >= need;
+  return (
+    <Sheet
+      visible
+      title={`Task ${GUIDE_TASKS.indexOf(task) + 1} of ${GUIDE_TASKS.length}`}
+      icon={<Rodivaru size={96} />}
+      bareIcon
+      footer={
+        done ? (
+          <Collect task={task} tip={need === 0} onClose={onClose} />
+        ) : (
+          <Button
+            variant="info"
+            title="SHOW ME"
+            onPress={() => {
+              onClose();
+              lead(task);
+              showTask(task.key);
+            }}
+          />
+        )
+      }
+      onClose={onClose}
+    >
+      <T display center size={20} style={s.title}>
+        {task.title.toUpperCase()}
+      </T>
+      <View style={s.art}>
+        <View style={s.smaller}>
+          <Art art={task.art} />
+        </View>
+      </View>
+      <T bold center size={15} style={s.text}>
+        {task.text}
+      </T>
+      {task.goal && (
+        <View style={s.goal}>
+          <View style={s.line}>
+            <T bold size={15} style={s.grow}>
+              {`${done ? "✅" : "🎯"} ${task.goal}`}
+            </T>
+            <T display size={15} style={done && s.done}>
+              {`${have}/${need}`}
+            </T>
+          </View>
+          <ProgressBar progress={need === 0 ? 1 : have / need} />
+        </View>
+      )}
+      <T bold center size={14} style={s.ink}>
+        {done ? "Your present:" : "Do it and you get:"}
+      </T>
+      <RewardTiles light reward={task.reward} />
+    </Sheet>
+  );
+}
+
+/** The free Toy Box stands on the shelf that is open first. */
+const lead = ({ go }: GuideTask) => openPlace(go, go === "shop" ? { tab: "limited" } : {});
+
+function Collect({ task, tip, onClose }: Props & { task: GuideTask; tip: boolean }) {
+  const [busy, run] = useBusy();
+  const collect = async () => {
+    const { claimGuideTask, showToast } = useGame.getState();
+    if (!(await claimGuideTask(task.key))) return;
+    haptic("success");
+    showToast("🎁 Your present is in your bag!", "info");
+    if (task === GUIDE_TASKS.at(-1)) onClose();
+  };
+  return (
+    <Button
+      variant="go"
+      icon="🎁"
+      title={tip ? "GOT IT, THANK YOU!" : "COLLECT MY PRESENT"}
+      busy={busy}
+      onPress={() => run(collect)}
+    />
+  );
+}
+
+const s = StyleSheet.create({
+  title: { color: GUIDE_PINK },
+  art: {
+    height: 150,
+    alignItems: "center",
+    justifyContent: "flex-end",
+    overflow: "hidden",
+    pointerEvents: "none",
+  },
+  smaller: { transform: [{ scale: 0.85 }], transformOrigin: "bottom" },
+  text: { color: GUIDE_INK, lineHeight: 21 },
+  ink: { color: GUIDE_INK },
+  goal: { gap: 8, padding: 12, borderRadius: 14, backgroundColor: "rgba(255,255,255,0.7)" },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  grow: { flex: 1 },
+  done: { color: colors.greenDark },
+});

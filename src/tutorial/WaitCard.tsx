@@ -1,0 +1,53 @@
+import { StyleSheet } from "react-native";
+import { useGame } from "@/client/game";
+import { useNow } from "@/client/live";
+import { Button } from "@/ui/buttons";
+import { formatDuration } from "@/ui/format";
+import { T } from "@/ui/Text";
+import { useBusy } from "@/ui/useBusy";
+import type { Wait } from "./beats";
+import { CenterCard } from "./CenterCard";
+import { GUIDE_INK } from "./colors";
+import { waitEnd } from "./waitEnd";
+
+/** A lesson cannot go on until builders or babies are free. */
+export function WaitCard({ what }: { what: Wait["wait"] }) {
+  const builders = what === "builders";
+  const [busy, run] = useBusy();
+  return (
+    <CenterCard>
+      <T display center size={22} style={s.ink}>
+        {builders ? "THE BUILDERS ARE BUSY" : "YOUR BABIES ARE OUT"}
+      </T>
+      <T bold center size={15} style={s.ink}>
+        {builders
+          ? "They can only build one thing at a time. Let’s wait for them together!"
+          : "Your babies are still out on the map, and they bring their treats home with them. Normally you wait for them, but I can use a little magic!"}
+      </T>
+      <TimeLeft what={what} />
+      {!builders && (
+        <Button
+          variant="purple"
+          icon="✨"
+          title="WAVE YOUR WAND, RODIVARU!"
+          busy={busy}
+          onPress={() => run(useGame.getState().tutorialHurry)}
+        />
+      )}
+    </CenterCard>
+  );
+}
+
+function TimeLeft({ what }: { what: Wait["wait"] }) {
+  const end = useGame(({ me }) => me && waitEnd(what, me));
+  const now = useNow(1000);
+  return (
+    end != null && (
+      <T display center size={30} style={s.ink}>
+        {`⏳ ${formatDuration(Math.max(0, end - now) / 1000)}`}
+      </T>
+    )
+  );
+}
+
+const s = StyleSheet.create({ ink: { color: GUIDE_INK } });
