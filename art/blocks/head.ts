@@ -143,18 +143,31 @@ export interface Features {
   eyes?: Eyes;
   iris?: Iris;
   lashes?: boolean;
+  /** Bushy brows that have seen much. */
+  bushy?: ToneName;
+}
+
+/** The brows, so much lower than usual. */
+const browLine = (brow: number, low: number) =>
+  `M-68 ${low - 20 - brow}q11 -9 25 ${-2 + brow}M6 ${low - 22 + brow}q15 -9 31 ${3 - brow}`;
+
+function brows({ brow = 0, eyes, bushy }: Features, line: string): string {
+  if (bushy) {
+    const path = browLine(brow, 5);
+    return stroke(path, tones[bushy].line, 20) + stroke(path, tones[bushy].base, 13);
+  }
+  return eyes === "shut" ? "" : stroke(browLine(brow, 0), line, 6.5);
 }
 
 /** A baby's face in head units, looking to the left. */
 export function face(mood: Mood, tone: Tone, features: Features = {}): string {
-  const { brow = 0, eyes = mood === "sleep" ? "shut" : "open", iris = "violet", lashes } = features;
-  const brows = `M-68 ${-20 - brow}q11 -9 25 ${-2 + brow}M6 ${-22 + brow}q15 -9 31 ${3 - brow}`;
+  const { eyes = mood === "sleep" ? "shut" : "open", iris = "violet", lashes } = features;
   return [
     spot(-74, 50, 16, 11, CHEEK, 0.45),
     spot(48, 50, 19, 11.5, CHEEK, 0.45),
     lashes ? stroke(LASHES, EYE, 5) : "",
     eyePair(eyes, { skin: tone, iris }),
-    eyes === "shut" ? "" : stroke(brows, tone.line, 6.5),
+    brows({ ...features, eyes }, tone.line),
     // a dummy sits where the nose would be seen
     mood === "dummy" ? "" : stroke("M-24 34q-6 5 1 8", tone.line, 5, { opacity: 0.65 }),
     mouth(mood, tone.line),

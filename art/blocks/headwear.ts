@@ -219,14 +219,14 @@ export const hats = {
   ],
 
   /** A wide-brimmed pointed hat with a star, its tip bent. */
-  wizard: (tone: ToneName = "purple"): Part[] => [
+  wizard: (tone: ToneName = "purple", mark = star): Part[] => [
     part(
       "hat",
       "M-72 -56C-50 -104 -34 -132 12 -160C28 -170 50 -158 36 -142C28 -124 58 -98 78 -54C30 -70 -26 -70 -72 -56Z",
       tone,
       {
         shift: [-13, -9],
-        inside: fill(star(4, -96, 20), gold.base),
+        inside: fill(mark(4, -96, 20), gold.base),
       },
     ),
     part(
@@ -240,14 +240,14 @@ export const hats = {
   ],
 
   /** The same hat for a round frame, its tip drooping. */
-  lowWizard: (tone: ToneName = "purple"): Part[] => [
+  lowWizard: (tone: ToneName = "purple", mark = star): Part[] => [
     part(
       "hat",
       "M-94 -36C-86 -72 -52 -80 -26 -104C-8 -122 34 -122 62 -108C82 -98 88 -78 76 -72C66 -72 62 -88 42 -86C52 -74 84 -66 94 -36C40 -56 -40 -56 -94 -36Z",
       tone,
       {
         shift: [-13, -8],
-        inside: fill(star(-4, -82, 20), gold.base),
+        inside: fill(mark(-4, -82, 20), gold.base),
       },
     ),
     part(

@@ -19,8 +19,10 @@ export interface Portrait extends HeadLook {
   front?: readonly Part[];
 }
 
+/** The whole is drawn a little smaller than the frame, so that ears, veils and bells stay inside. */
+const ROOM = 0.9;
 /** The edges of a round frame, and the line on which hats sit, in head units. */
-const FRAME = { top: -118, side: 117, brows: -36 };
+const FRAME = { top: -134, side: 126, brows: -36 };
 
 function pressed(hat: readonly Part[]): readonly Part[] {
   const extents = hat.map((piece) => extent(piece.outline));
@@ -36,7 +38,7 @@ export function portrait(look: Portrait): string {
   const at = { x: 128, y: 136, scale: 1, turn: look.tilt };
   const parts = [
     ...place(behindHead, at),
-    part("shoulders", "M18 270C20 222 70 204 128 204C186 204 236 222 238 270Z", look.suit, {
+    part("shoulders", "M4 290C8 224 70 204 128 204C186 204 248 224 252 290Z", look.suit, {
       shift: [-10, -8],
       inside: look.onSuit,
     }),
@@ -45,5 +47,8 @@ export function portrait(look: Portrait): string {
     ...place([...hair, ...pressed(hat)], at),
     ...front,
   ];
-  return figure(parts, looks.avatar);
+  return figure(
+    place(parts, { x: 128 * (1 - ROOM), y: 158 * (1 - ROOM), scale: ROOM }),
+    looks.avatar,
+  );
 }

@@ -1,6 +1,7 @@
 import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place, plug } from "../../blocks/figure";
 import { hair, hats } from "../../blocks/headwear";
+import { hand } from "../../blocks/limbs";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
 import { moved } from "../../blocks/path";
@@ -47,7 +48,16 @@ export function knight(): string {
       { shift: [-3, -5] },
     ),
   ];
-  return portrait({ skin: "skinB", suit: "red", mood: "grin", brow: 5, hat: colander });
+  return portrait({
+    skin: "skinB",
+    iris: "brown",
+    suit: "red",
+    mood: "grin",
+    eyes: "keen",
+    brow: 5,
+    tilt: 4,
+    hat: colander,
+  });
 }
 
 export function lady(): string {
@@ -83,6 +93,7 @@ export function lady(): string {
   ];
   return portrait({
     skin: "skinD",
+    iris: "plum",
     suit: "pink",
     mood: "smile",
     lashes: true,
@@ -95,6 +106,7 @@ export function lady(): string {
 export const archer = () =>
   portrait({
     skin: "skinC",
+    iris: "green",
     suit: "green",
     mood: "grin",
     eyes: "wink",
@@ -142,7 +154,7 @@ export const friar = () =>
         inside: stroke(COWL_OPENING, chocolate.base, 22),
       }),
     ],
-    front: [cookie(74, 226, 24), part("hand", oval(98, 240, 17), "skinA", { shift: [-4, -4] })],
+    front: [cookie(74, 226, 24), ...hand(-1, [98, 238, { turn: -30 }], "skinA")],
   });
 
 const ermine: Part = part(
@@ -160,6 +172,7 @@ const ermine: Part = part(
 export const king = () =>
   portrait({
     skin: "skinD",
+    iris: "teal",
     suit: "red",
     mood: "dummy",
     clothes: [ermine],
@@ -183,8 +196,10 @@ export const king = () =>
 export const queen = () =>
   portrait({
     skin: "skinC",
+    iris: "amber",
     suit: "purple",
     mood: "smile",
+    eyes: "soft",
     lashes: true,
     hair: [part("bun", oval(8, -92, 40, 24), "chocolate", { shift: [-8, -6] }), ...hair.swept()],
     hat: [
@@ -224,6 +239,7 @@ export function jester(): string {
     );
   return portrait({
     skin: "skinD",
+    iris: "teal",
     suit: "gold",
     onSuit: fill("M0 190H128V280H0Z", tones.purple.base),
     mood: "tongue",
@@ -255,7 +271,9 @@ export const babyKing = () =>
   portrait({
     skin: "skinA",
     suit: "night",
-    mood: "grin",
+    mood: "smirk",
+    eyes: "shut",
+    tilt: 5,
     hat: hair.tuft(),
     onFace:
       outlined(

@@ -34,4 +34,9 @@ export const mudfoot = () =>
   });
 
 export const bogWitch = () =>
-  portrait({ ...morwen, behindHead: [waves], suit: "mint", mood: "smile" });
+  portrait({
+    ...morwen,
+    behindHead: place([waves], { x: -10, scale: 0.88 }),
+    suit: "mint",
+    mood: "smile",
+  });

@@ -41,6 +41,7 @@ export const potHead = () =>
 export const goblinGoof = () =>
   portrait({
     skin: "green",
+    iris: "amber",
     suit: "chocolate",
     mood: "tongue",
     brow: -4,
@@ -64,45 +65,59 @@ export const goblinGoof = () =>
     ],
   });
 
-/** Sir Cluckington, visor up. */
+/** Sir Cluckington: the brave one of the henhouse. */
 export const chickenKnight = () =>
   portrait({
     skin: "skinD",
+    iris: "amber",
     suit: "steel",
     mood: "grin",
+    eyes: "keen",
     brow: 4,
     noEar: true,
+    onSuit: stroke("M60 236h136M40 256h176", steel.shade, 6),
     hat: [
       part(
         "comb",
-        "M-46 -104C-60 -134 -34 -154 -20 -136C-16 -164 16 -164 20 -136C34 -154 60 -134 46 -104Z",
+        "M-40 -108C-64 -122 -50 -156 -26 -144C-24 -170 14 -172 16 -146C38 -162 62 -138 46 -108Z",
         "red",
         { shift: [-6, -6] },
       ),
       ...hats.hood("white"),
+      ...[-58, 58].map((x) =>
+        part("eye", oval(x, -74, 12, 14), "night", {
+          inlaid: true,
+          flat: "line",
+          over: dot(x - 4, -79, 4.5, "#ffffff"),
+        }),
+      ),
       part(
-        "visor",
-        "M-108 -26C-96 -92 96 -92 108 -26C102 -8 88 -14 80 -22C40 -52 -40 -52 -80 -22C-88 -14 -102 -8 -108 -26Z",
-        "steel",
+        "beak",
+        "M-36 -82C-24 -102 24 -102 36 -82C32 -62 14 -40 0 -32C-14 -40 -32 -62 -36 -82Z",
+        "orange",
         {
-          shift: [-5, -8],
-          over: stroke("M-64 -48v10M-42 -58v10M42 -58v10M64 -48v10", steel.line, 7),
+          shift: [-7, -7],
+          over:
+            stroke("M-30 -70Q0 -54 30 -70", orange.line, 5) +
+            dot(-10, -86, 3, orange.line) +
+            dot(10, -86, 3, orange.line),
         },
       ),
-      part("beak", "M-26 -72Q0 -88 26 -72Q18 -36 0 -26Q-18 -36 -26 -72Z", "orange", {
-        shift: [-5, -5],
-        over: stroke("M-18 -56Q0 -48 18 -56", orange.line, 4),
-      }),
     ],
-    clothes: [part("wattle", oval(128, 238, 14, 17), "red", { shift: [-3, -3] })],
+    clothes: [
+      part("wattle", oval(114, 236, 13, 18), "red", { shift: [-3, -3] }),
+      part("wattle", oval(138, 236, 13, 18), "red", { shift: [-3, -3] }),
+    ],
   });
 
 export const grumpyViking = () =>
   portrait({
     skin: "skinA",
+    iris: "blue",
     suit: "wood",
     mood: "frown",
-    brow: 11,
+    eyes: "keen",
+    brow: 9,
     clothes: [plug(205, 210, 4), plug(49, 211, 3)],
     hair: [...hair.curls("orange"), ...place(hair.plaits("orange", "red"), { scale: 0.92, y: 8 })],
     hat: [

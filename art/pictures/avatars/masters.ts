@@ -1,20 +1,25 @@
 import { spot, stroke } from "../../blocks/details";
 import { pair, part, place } from "../../blocks/figure";
 import { beard, hair, hats } from "../../blocks/headwear";
+import { moon } from "../../blocks/marks";
+import { oval } from "../../blocks/outlines";
 import { portrait } from "../../blocks/portrait";
 import { type ToneName, tones } from "../../blocks/tones";
 import { frog } from "../../blocks/toys";
 
-const { chocolate, grass, green, white } = tones;
+const { chocolate, grass, green, wood } = tones;
 
 /** Wizard Rodivaru. */
 export const wizard = () =>
   portrait({
     skin: "skinB",
+    iris: "blue",
     suit: "purple",
     mood: "none",
+    bushy: "white",
+    brow: -3,
     hair: [beard()],
-    hat: hats.lowWizard(),
+    hat: place(hats.lowWizard("purple", moon), { y: -9 }),
   });
 
 /** The Meadow Monarch. */
@@ -30,6 +35,7 @@ export function grassMaster(): string {
     );
   return portrait({
     skin: "skinD",
+    iris: "green",
     suit: "grass",
     mood: "smile",
     hair: hair.curls("chocolate"),
@@ -46,14 +52,17 @@ export function mudMaster(): string {
   const pie = (x: number, y: number, turn: number) =>
     place(
       [
-        part("pie", "M-28 4L-22 -40L-10 -40V-33H-4V-40H8V-33H14V-40L22 -40L28 4Z", "chocolate", {
+        part("pie", "M-27 6L-20 -42H20L27 6Z", "wood", {
           shift: [-6, -5],
+          inside: stroke("M-30 -12H30M-24 -28H24", wood.shade, 4),
         }),
+        part("shell", oval(0, -44, 9), "white", { shift: [-2, -3] }),
       ],
       { x, y, turn },
     );
   return portrait({
     skin: "skinB",
+    iris: "brown",
     suit: "mint",
     mood: "grin",
     paint:
@@ -84,7 +93,7 @@ export const swampMaster = () =>
     suit: "green",
     mood: "smile",
     eyes: "shut",
-    onFace: stroke("M-72 -10q14 -12 34 -4l-12 12M6 -14q18 -12 36 2l10 14", white.base, 11),
+    bushy: "white",
     hair: pair([
       part(
         "moss",

@@ -1,6 +1,7 @@
 import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { figure, looks, pair, part, place } from "../../blocks/figure";
 import { hair, hats } from "../../blocks/headwear";
+import { hand } from "../../blocks/limbs";
 import { heart } from "../../blocks/marks";
 import { blob, limb, oval } from "../../blocks/outlines";
 import { portrait } from "../../blocks/portrait";
@@ -14,6 +15,7 @@ const { gold, green, mint, night, orange, purple, white } = tones;
 export const dragon = () =>
   portrait({
     skin: "white",
+    iris: "plum",
     suit: "night",
     mood: "fangs",
     hat: hats.nightcap("purple"),
@@ -51,6 +53,7 @@ export const skeletonKing = () =>
 export const pumpkinSprout = () =>
   portrait({
     skin: "skinC",
+    iris: "green",
     suit: "green",
     mood: "open",
     hat: [
@@ -174,17 +177,16 @@ export const batBaby = () =>
       ]),
       ...hats.hood("night"),
     ],
-    front: [
-      ...bottle(50, 264, 0.98, 38, "purple"),
-      part("hand", oval(62, 236, 18), "skinB", { shift: [-4, -4] }),
-    ],
+    front: [...bottle(50, 264, 0.98, 38, "purple"), ...hand(-1, [62, 236, { turn: 30 }], "skinB")],
   });
 
 export const witchBaby = () =>
   portrait({
     skin: "skinA",
+    iris: "green",
     suit: "purple",
     mood: "grin",
+    eyes: "wink",
     lashes: true,
     hair: hair.curls("orange"),
     hat: hats.lowWizard("night"),
@@ -201,20 +203,16 @@ export const witchBaby = () =>
     ),
   });
 
-/** The Pumpkin King: a shadow with eyes of candlelight. */
-export function pumpkinKing(): string {
-  const ember = (x: number, rx: number) =>
-    spot(x, 25, rx * 0.78, 13, gold.base) +
-    spot(x, 28, rx * 0.46, 8, gold.light) +
-    dot(x - 5, 8, 7.5, "#ffffff");
-  return portrait({
+/** The Pumpkin King, a candle under his chin. */
+export const pumpkinKing = () =>
+  portrait({
     skin: "skinB",
+    iris: "amber",
     suit: "purple",
-    mood: "grin",
+    mood: "laugh",
     brow: 3,
     noEar: true,
-    paint: spot(-52, 18, 25, 32, gold.light) + spot(22, 18, 27, 32, gold.light),
-    onFace: ember(-52, 14.5) + ember(22, 17),
+    paint: spot(-12, 96, 92, 60, gold.light, 0.55) + spot(-12, 100, 62, 44, gold.light, 0.7),
     hat: [
       part("stalk", "M-12 -112C-12 -134 4 -148 20 -146C28 -138 16 -130 16 -112Z", "green", {
         shift: [-3, -3],
@@ -248,4 +246,3 @@ export function pumpkinKing(): string {
       ),
     ],
   });
-}

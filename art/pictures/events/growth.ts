@@ -2,8 +2,10 @@ import { trooper } from "../../blocks/baby";
 import { dot, fill, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hair, hats } from "../../blocks/headwear";
+import { hand } from "../../blocks/limbs";
 import { heart } from "../../blocks/marks";
-import { limb, oval, roundRect } from "../../blocks/outlines";
+import { limb, roundRect } from "../../blocks/outlines";
+import { moved } from "../../blocks/path";
 import { EYE, tones } from "../../blocks/tones";
 
 const { gold, red, skinD } = tones;
@@ -29,33 +31,44 @@ const chart: Part[] = [
   ),
 ];
 
-/** A bent arm, its fist up. */
+/** Flexed: the upper arm out, the fist beside the ear. */
 const flexed = (side: 1 | -1): Part[] => [
-  part("arm", limb(side * 34, 274, side * 84, 268, 15, 18), "skinD"),
-  part("muscle", oval(side * 62, 256, 20, 18), "skinD"),
-  part("forearm", limb(side * 92, 264, side * 94, 228, 16, 13), "skinD"),
-  part("fist", oval(side * 93, 210, 19, 18), "skinD", { shift: [-4, -4] }),
+  part(
+    "arm",
+    moved(
+      "M28 262C48 246 66 244 76 254C78 238 76 226 78 214C82 202 104 204 106 216C110 244 108 272 96 284C76 296 44 296 28 290Z",
+      { mirror: side < 0 },
+    ),
+    "skinD",
+    { over: stroke(side < 0 ? "M-48 258q-14 -10 -26 4" : "M48 258q14 -10 26 4", skinD.line, 4) },
+  ),
+  ...hand(side, [side * 93, 204, { shape: "fist", turn: side * 10 }], "skinD"),
 ];
 
 /** A baby who has grown again, and shows it. */
 export function growth(): string {
   const baby = trooper({
     x: 0,
+    tilt: 4,
     skin: "skinD",
+    iris: "teal",
     suit: "skinD",
     mood: "grin",
-    brow: 3,
+    eyes: "keen",
+    brow: 4,
     legs: "skinD",
-    booties: "white",
+    booties: "red",
     overSuit: stroke("M-4 288q4 5 8 0", skinD.line, 4.5),
     behind: [...flexed(-1), ...flexed(1)],
+    farFoot: [-30, 349],
+    nearFoot: [32, 349],
     clothes: [
       part(
         "nappy",
-        "M-50 300C-20 312 20 312 50 300C54 326 46 344 34 350H-34C-46 344 -54 326 -50 300Z",
+        "M-54 298C-20 312 20 312 54 298C58 326 48 342 36 348H-36C-48 342 -58 326 -54 298Z",
         "white",
         {
-          over: fill(heart(0, 328, 11), red.base),
+          over: fill(heart(0, 326, 11), red.base),
         },
       ),
     ],
@@ -63,7 +76,7 @@ export function growth(): string {
     hat: hats.headband("red"),
   });
   return figure(
-    [...chart, ...place(baby, { x: 96, y: 320 - 10 - 374 * 0.76, scale: 0.76 })],
+    [...chart, ...place(baby, { x: 95, y: 320 - 10 - 374 * 0.76, scale: 0.76 })],
     looks.node,
   );
 }

@@ -2,6 +2,7 @@ import { hero } from "../../blocks/baby";
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { hats } from "../../blocks/headwear";
+import { hand } from "../../blocks/limbs";
 import { limb, oval } from "../../blocks/outlines";
 import { moved, round } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
@@ -50,37 +51,40 @@ export function scout(): string {
     [-30, 300, 10],
     [22, 302, -16],
   ].map(([x, y, turn]) => fill(moved(oval(0, 0, 12, 6), { x, y, turn }), green.light));
-  const toes = (x: number) => [
-    part("leg", limb(x, 300, x, 348, 15, 13), "skinC"),
+  const toes = (x: number, lift: number) => [
+    part("leg", limb(x, 300, x, 348 - lift, 15, 13), "skinC"),
     part(
       "bootie",
-      `M${x - 24} 376C${x - 28} 360 ${x - 14} 340 ${x} 336C${x + 14} 336 ${x + 18} 350 ${x + 12} 362C${x + 8} 370 ${x} 376 ${x - 6} 376Z`,
+      `M${x - 24} ${376 - lift}C${x - 28} ${360 - lift} ${x - 14} ${340 - lift} ${x} ${336 - lift}C${x + 14} ${336 - lift} ${x + 18} ${350 - lift} ${x + 12} ${362 - lift}C${x + 8} ${370 - lift} ${x} ${376 - lift} ${x - 6} ${376 - lift}Z`,
       "wood",
     ),
   ];
   const baby = hero({
     x: 0,
+    tilt: -4,
     skin: "skinC",
+    iris: "green",
     suit: "green",
     mood: "oh",
+    brow: -5,
     noEar: true,
     noLegs: true,
-    behind: [...toes(-16), ...toes(24)],
-    body: bush(0, 258, 66, 62, 11),
+    behind: [...toes(-18, 0), ...toes(28, 16)],
+    body: bush(0, 258, 68, 62, 11),
     onSuit: leaves.join(""),
     overSuit:
       dot(36, 234, 7.5, red.base) + dot(-22, 250, 7.5, red.base) + dot(20, 280, 7.5, red.base),
     hat: [...sprig(-34, -16), ...sprig(34, 14), ...hats.hood("green")],
     front: [
-      part("tube", limb(-34, 132, -54, 140, 16, 24), "gold"),
-      part("lens", oval(-56, 141, 19, 20), "sky", {
+      part("tube", limb(-30, 126, -52, 134, 15, 23), "gold"),
+      part("lens", oval(-54, 135, 18, 19), "sky", {
         flat: "light",
         inlaid: true,
-        over: shine("M-66 138q1 -8 8 -10", 5, 1),
+        over: shine("M-64 132q1 -8 8 -10", 5, 1),
       }),
-      part("sleeve", limb(-30, 210, -40, 180, 15, 12), "green"),
-      part("hand", oval(-42, 168, 15), "skinC", { shift: [-4, -4] }),
+      part("sleeve", limb(-30, 214, -46, 178, 15, 12), "green"),
+      ...hand(-1, [-48, 164, { shape: "fist", turn: 70 }], "skinC"),
     ],
   });
-  return figure(place(baby, { x: 71, y: 320 - 10 - 376 * 0.74, scale: 0.74 }), looks.node);
+  return figure(place(baby, { x: 73, y: 320 - 10 - 376 * 0.74, scale: 0.74 }), looks.node);
 }

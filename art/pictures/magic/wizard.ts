@@ -2,8 +2,9 @@ import { fill, shine, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
 import { beard, hats } from "../../blocks/headwear";
+import { hand } from "../../blocks/limbs";
 import { moon, star } from "../../blocks/marks";
-import { limb, oval, roundRect } from "../../blocks/outlines";
+import { limb, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 
 const { gold, purple, wood } = tones;
@@ -16,8 +17,8 @@ const STARS: [x: number, y: number, r: number, turn: number][] = [
 ];
 
 const balloon: Part[] = [
-  part("rope", limb(72, 108, 66, 250, 3.5), "wood", { flat: "base" }),
-  part("rope", limb(166, 108, 172, 250, 3.5), "wood", { flat: "base" }),
+  part("rope", limb(60, 100, 54, 250, 3.5), "wood", { flat: "base" }),
+  part("rope", limb(178, 100, 184, 250, 3.5), "wood", { flat: "base" }),
   part(
     "balloon",
     "M119 10C178 10 208 42 204 78C200 108 172 126 156 134H82C66 126 38 108 34 78C30 42 60 10 119 10Z",
@@ -34,28 +35,34 @@ const balloon: Part[] = [
 ];
 
 const basket: Part[] = [
-  part("basket", "M56 250H182L170 302Q168 312 156 312H82Q70 312 68 302Z", "wood", {
+  part("basket", "M48 252H190L178 302Q176 312 164 312H74Q62 312 60 302Z", "wood", {
     shift: [-10, -4],
-    inside: stroke("M50 272H190M54 292H186M86 250V316M119 250V316M152 250V316", wood.light, 5),
-    over: fill(moon(121, 284, 17), gold.base),
+    inside: stroke("M40 274H196M44 294H190M82 252V316M119 252V316M156 252V316", wood.light, 5),
+    over: fill(moon(121, 285, 17), gold.base),
   }),
-  part("rim", roundRect(48, 242, 142, 18, 9), "wood", { shift: [-3, -5] }),
+  part("rim", roundRect(40, 243, 158, 18, 9), "wood", { shift: [-3, -5] }),
 ];
 
 /** Wizard Rodivaru, the oldest baby, in the basket of his balloon. */
 export function wizard(): string {
-  const headAt = { x: 120, y: 202, scale: 0.5 };
+  const headAt = { x: 122, y: 196, scale: 0.6, turn: 3 };
   const parts = [
     ...balloon,
-    part("robe", "M76 268C76 236 92 226 120 226C148 226 164 236 164 268Z", "purple"),
-    ...head(headAt, { skin: "skinB", mood: "none", weight: 0.84 }),
-    ...place(hats.wizard(), headAt),
+    part("robe", "M66 268C66 238 88 226 120 226C152 226 174 238 174 268Z", "purple"),
+    ...head(headAt, {
+      skin: "skinB",
+      iris: "blue",
+      mood: "none",
+      bushy: "white",
+      brow: -3,
+      weight: 0.84,
+    }),
     ...basket,
-    ...place([beard()], headAt),
-    part("wand", limb(52, 252, 30, 204, 4), "wood", { shift: [-1, -1] }),
-    part("wand-star", star(28, 192, 22, -18), "gold", { shift: [-3, -3] }),
-    part("hand", oval(52, 248, 13), "skinB", { shift: [-4, -4] }),
-    part("hand", oval(182, 246, 13), "skinB", { shift: [-4, -4] }),
+    ...place([beard(), ...hats.wizard("purple", moon)], headAt),
+    part("wand", limb(40, 254, 24, 196, 4.5), "wood", { shift: [-1, -1] }),
+    part("wand-star", star(22, 182, 25, -14), "gold", { shift: [-3, -3] }),
+    ...hand(-1, [42, 244, { shape: "fist", turn: -14 }], "skinB"),
+    ...hand(1, [196, 248], "skinB"),
   ];
-  return figure(place(parts, { x: 14, y: 2.5, scale: 0.985 }), looks.node);
+  return figure(place(parts, { x: 16, y: 8, scale: 0.966 }), looks.node);
 }
