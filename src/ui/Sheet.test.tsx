@@ -1,5 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
-import { Modal } from "react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { DeviceEventEmitter, Modal, StyleSheet } from "react-native";
+import { Field } from "./Field";
 import { Sheet } from "./Sheet";
 import { T } from "./Text";
 import { renderOnScreen } from "./testing";
@@ -42,4 +43,23 @@ test("the body scrolls once its content is more than 2 points too tall", () => {
   expect(scrollsAt(900)).toBe(false);
   fireEvent(body(), "layout", { nativeEvent: { layout: { height: 200 } } });
   expect([202, 203].map(scrollsAt)).toEqual([false, true]);
+});
+
+test("while players type, the medal and the room of the lower bar are left to the field", () => {
+  renderOnScreen(
+    <Sheet visible icon={<T>a medal</T>} title="A new name" onClose={() => {}}>
+      <Field value="" onChange={() => {}} />
+    </Sheet>,
+  );
+  const roomBelow = () =>
+    StyleSheet.flatten(screen.getByTestId("card backdrop").props.style).paddingBottom;
+  fireEvent(screen.getByTestId("keyboard-room"), "layout", {
+    nativeEvent: { layout: { height: 740 } },
+  });
+  expect(screen.getByText("a medal")).toBeTruthy();
+  expect(roomBelow()).toBe(60);
+
+  act(() => DeviceEventEmitter.emit("keyboardDidShow", { endCoordinates: { screenY: 480 } }));
+  expect(screen.queryByText("a medal")).toBeNull();
+  expect(roomBelow()).toBe(12);
 });

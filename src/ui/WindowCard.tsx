@@ -126,7 +126,7 @@ export function CardBackdrop({ onClose, style, children }: BackdropProps) {
   const bottom = useKeyboardUp() ? 0 : insets.bottom;
   const edges = { paddingTop: insets.top + space.md, paddingBottom: bottom + space.md };
   return (
-    <View style={[s.backdrop, edges, style]}>
+    <View testID="card backdrop" style={[s.backdrop, edges, style]}>
       <TouchWall onPress={onClose} />
       {children}
     </View>

@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Hop, Pressy } from "../anim";
+import { CountBadge } from "../CountBadge";
 import { Icon } from "../Glyph";
 import { T } from "../Text";
 import { colors } from "../theme";
@@ -75,11 +76,7 @@ export function HudBubble({
       )}
       {gifts > 0 && (
         <Hop height={4} duration={420} style={s.gifts}>
-          <View style={s.gift}>
-            <T display light size={gifts < 100 ? 14 : 11}>
-              {gifts}
-            </T>
-          </View>
+          <CountBadge inline count={gifts} size={28} style={s.gift} />
         </Hop>
       )}
       {children}
@@ -143,14 +140,5 @@ const s = StyleSheet.create({
     borderRadius: 10,
   },
   gifts: { position: "absolute", top: -3, left: -4 },
-  gift: {
-    minWidth: 28,
-    height: 28,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 14,
-    borderWidth: 2.5,
-    borderColor: colors.white,
-    backgroundColor: colors.red,
-  },
+  gift: { borderColor: colors.white },
 });
