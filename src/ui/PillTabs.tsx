@@ -1,8 +1,8 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Pressy } from "./anim";
 import { CountBadge } from "./CountBadge";
 import { T } from "./Text";
-import { colors } from "./theme";
+import { colors, narrowScale } from "./theme";
 
 export type PillTab<Key extends string = string> = {
   key: Key;
@@ -32,6 +32,8 @@ export function PillTabs<Key extends string>({
   color = "#6c5bd4",
   ground = "#ece3f6",
 }: Props<Key>) {
+  const { width } = useWindowDimensions();
+  const size = labelSize(tabs, width);
   return (
     <View role="tablist" style={[s.strip, { backgroundColor: ground }]}>
       {tabs.map(({ key, label, badge, color: own = color }) => {
@@ -50,8 +52,8 @@ export function PillTabs<Key extends string>({
               display
               center
               light={active}
-              size={13}
-              numberOfLines={2}
+              size={size}
+              numberOfLines={label.split("\n").length}
               style={!active && s.resting}
             >
               {label}
@@ -62,6 +64,13 @@ export function PillTabs<Key extends string>({
       })}
     </View>
   );
+}
+
+/** The size at which the longest label stays whole in its share of a page. */
+function labelSize(tabs: readonly PillTab[], windowWidth: number): number {
+  const longest = Math.max(...tabs.flatMap(({ label }) => label.split("\n").map((l) => l.length)));
+  const room = (Math.min(windowWidth, 560) - 40) / tabs.length - 8;
+  return Math.min(14, room / (0.7 * longest * narrowScale()));
 }
 
 const s = StyleSheet.create({

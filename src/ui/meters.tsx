@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import Svg, { Line } from "react-native-svg";
 import { RESOURCE_TYPES, type Resources, type ResourceType } from "@/rules";
 import { Pressy } from "./anim";
 import { Button, styles } from "./buttons";
@@ -48,7 +49,7 @@ export function ProgressBar({
           testID="fill"
           style={[s.fill, { width: percent(progress), backgroundColor: color, borderRadius }]}
         >
-          {striped && STRIPES.map((left) => <View key={left} style={[s.stripe, { left }]} />)}
+          {striped && <Stripes height={height} />}
           <View style={s.shine} />
         </View>
       </View>
@@ -71,8 +72,23 @@ export function ProgressBar({
 
 const percent = (fraction: number) => `${Math.min(1, Math.max(0, fraction)) * 100}%` as const;
 
-/** As many as fill the widest meter. */
-const STRIPES = Array.from({ length: 24 }, (_, i) => 20 * i);
+/** One broad dashed line, leaned over. */
+function Stripes({ height }: { height: number }) {
+  return (
+    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+      <Line
+        x1="0"
+        y1="50%"
+        x2="100%"
+        y2="50%"
+        stroke="rgba(255,255,255,0.22)"
+        strokeWidth={height}
+        strokeDasharray="9 11"
+        transform="skewX(-25)"
+      />
+    </Svg>
+  );
+}
 
 type CountdownProps = {
   startedAt: number;
@@ -171,14 +187,6 @@ const s = StyleSheet.create({
   },
   fill: { height: "100%", overflow: "hidden" },
   ahead: { position: "absolute", top: 0, bottom: 0, left: 0 },
-  stripe: {
-    position: "absolute",
-    top: -10,
-    bottom: -10,
-    width: 8,
-    backgroundColor: "rgba(255,255,255,0.22)",
-    transform: [{ rotate: "30deg" }],
-  },
   // beside the track, which would cut the letters' edges
   across: {
     ...StyleSheet.absoluteFill,
