@@ -25,6 +25,8 @@ type Props = {
   visible?: boolean;
   /** Called by the system's back action and by `closeWindows`; the owner hides the window. */
   onClose: () => void;
+  /** The system's back action, where that leads to the window before. */
+  onBack?: () => void;
   /** The tutorial can point at things in this window, and draws itself in it. */
   coach?: boolean;
   /** Off for celebrations, which bring their own entrance. */
@@ -33,7 +35,14 @@ type Props = {
 };
 
 /** The one modal window of the game: everything that opens over a screen stands in it. */
-export function GameWindow({ visible: open = true, onClose, coach, fade = true, children }: Props) {
+export function GameWindow({
+  visible: open = true,
+  onClose,
+  onBack = onClose,
+  coach,
+  fade = true,
+  children,
+}: Props) {
   const visible = !useContext(GameCovered) && open;
   const [shown, setShown] = useState(false);
   if (shown && !visible) setShown(false);
@@ -50,7 +59,7 @@ export function GameWindow({ visible: open = true, onClose, coach, fade = true, 
       animationType={fade ? "fade" : "none"}
       visible={visible}
       onShow={() => setShown(true)}
-      onRequestClose={onClose}
+      onRequestClose={onBack}
     >
       {/* Android gives modal windows no gestures without a root of their own */}
       <GestureHandlerRootView style={s.fill}>
