@@ -199,15 +199,6 @@ test("answers that carry more than the player's state hand it on", async () => {
   expect(await loot).toEqual({ reward: { gems: 3 }, seasonTokens: [] });
 });
 
-test("a target's card fails in silence", async () => {
-  const game = await start();
-  const card = game().loadTargetCard(4);
-  await server.answer("GET /world/objects/4/card", {}, 401);
-  expect(await card).toBeNull();
-  expect(game().toast).toBeNull();
-  expect(server.names()).toEqual([]);
-});
-
 describe("clans", () => {
   test("joining loads the clan, asking to join does not", async () => {
     const game = await start();

@@ -9,6 +9,7 @@ import {
 import { useEffect, useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
 import { appState, onAppState } from "./phone/appState";
 import { serverNow, useGame } from "./game";
+import type { PlayerState } from "./records/player";
 
 function inForeground(): boolean {
   return !["background", "inactive"].includes(appState());
@@ -86,15 +87,19 @@ export function useLiveResources(): { resources: Resources; perHour: Resources }
   };
 }
 
-/** The milk in the bottle right now; `perHour` includes the game speed. */
-export function useLiveBrew(): { brew: number; cap: number; perHour: number } | null {
-  const me = useGame((state) => state.me);
-  const now = useNow(1000);
-  if (!me) return null;
+/** The milk in a player's bottle at a moment; `perHour` includes the game speed. */
+export function milkOf(me: PlayerState, now: number) {
   const { brew, brewAt, brewCap, brewPerHour, gameSpeed } = me;
   return {
     brew: currentBrew(brew, brewAt, now, brewCap, brewPerHour, gameSpeed),
     cap: brewCap,
     perHour: brewPerHour * gameSpeed,
   };
+}
+
+/** The milk in the bottle right now. */
+export function useLiveBrew(): ReturnType<typeof milkOf> | null {
+  const me = useGame((state) => state.me);
+  const now = useNow(1000);
+  return me && milkOf(me, now);
 }

@@ -1,8 +1,7 @@
 import type { Resources, Troops } from "@/rules";
-import { callServer, act } from "./calls";
+import { act } from "./calls";
 import type { NewPin } from "./records/player";
 import { store } from "./state";
-import type { TargetCard } from "./records/world";
 import { loadRallies } from "./worldLoading";
 
 export type TripOptions = {
@@ -51,14 +50,4 @@ export function addPin(pin: NewPin): Promise<boolean> {
 
 export function removePin(at: number): Promise<boolean> {
   return act("/pins/remove", { at });
-}
-
-/** The sheets live without a card: a failure is no news. */
-export async function loadTargetCard(objectId: number): Promise<TargetCard | null> {
-  try {
-    const answered = await callServer<TargetCard>("GET", `/world/objects/${objectId}/card`);
-    return answered && answered.reply;
-  } catch {
-    return null;
-  }
 }
