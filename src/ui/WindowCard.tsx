@@ -66,7 +66,7 @@ export function WindowCard({
   const typing = useKeyboardUp();
   const rise = medal && !typing ? medalSize / 2 : 0;
   const largest = dark ? 24 : 20;
-  const lineSize = sizeFor(title, Math.min(width - 2 * SIDE, maxWidth));
+  const lineSize = sizeFor(title, Math.min(width - 2 * (dark ? space.md : SIDE), maxWidth));
   return (
     <CardBackdrop onClose={onClose} style={[dark && s.darkBackdrop, backdropStyle]}>
       <PopIn pointerEvents="box-none" style={[s.column, { maxWidth, paddingTop: rise }]}>
@@ -147,7 +147,7 @@ const s = StyleSheet.create({
     borderRadius: 16,
     borderWidth: 3,
     borderColor: colors.maroonDark,
-    // shows as a hairline in the rounded corners
+    // that of most bodies: any other shows as a hairline in the lower corners
     backgroundColor: "#7a3a4c",
     overflow: "hidden",
     ...shadows.float,
