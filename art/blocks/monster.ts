@@ -1,8 +1,19 @@
 import { dot, fill, outlined, spot, stroke } from "./details";
 import { type Part, part, place } from "./figure";
-import { limb, oval } from "./outlines";
-import { type Placing, round } from "./path";
-import { CHEEK, EYE, EYE_GLOW, MOUTH, TONGUE, type Tone, type ToneName, tones } from "./tones";
+import { hand } from "./limbs";
+import { bent, oval } from "./outlines";
+import { type Placing, type Point, round } from "./path";
+import {
+  CHEEK,
+  EYE,
+  type Iris,
+  irises,
+  MOUTH,
+  TONGUE,
+  type Tone,
+  type ToneName,
+  tones,
+} from "./tones";
 
 /** Monsters look straight at the viewer. Heads and faces are drawn in head units: 0, 0 is the middle of a head 200 wide. */
 
@@ -14,21 +25,25 @@ export type Muzzle = "pout" | "sulk" | "fangs" | "yawn" | "oh" | "none";
 
 const EYE_X = 42;
 
+/** How far a lid hangs over an open eye: at the nose, over the middle, at the temple. */
+const LIDS = { grumpy: [-2, -13, -19], bored: [2, -2, 0], sleepy: [8, -10, 12] } as const;
+
 /** An eye and its lid; `side` is -1 on the left. */
-function eye(side: -1 | 1, lids: Lids, tone: Tone, apart = EYE_X): string {
+function eye(side: -1 | 1, lids: Lids, tone: Tone, iris: Iris, apart: number): string {
   const x = side * apart;
   if (lids === "shut") return stroke(`M${x - 21} 14q21 20 42 0`, EYE, 9);
-  const half = lids !== "grumpy";
+  const [color, light] = irises[iris];
   const ball =
-    spot(x, 14, 23, 30, EYE) +
-    spot(x, 28, 14.5, 11, EYE_GLOW) +
-    dot(x - 7, half ? 12 : 4, 9, "#fff") +
-    dot(x + 8, 27, 4, "#fff");
-  // from the nose to the temple: a sleepy lid hangs outwards, a grumpy one inwards
-  const [nose, temple] = [x - side * 26, x + side * 26];
-  const [from, over, to] = { grumpy: [-4, -13, -17], bored: [4, 0, 2], sleepy: [6, -8, 12] }[lids];
+    spot(x, 13, 25, 33, EYE) +
+    spot(x, 23, 21.5, 21, color) +
+    spot(x, 33, 15, 9.5, light) +
+    spot(x, 17, 10, 13, EYE) +
+    dot(x - 7.5, lids === "grumpy" ? 4 : 9, 10, "#fff") +
+    dot(x + 9, 29, 4.6, "#fff");
+  const [nose, temple] = [x - side * 28, x + side * 28];
+  const [from, over, to] = LIDS[lids];
   const edge = `M${nose} ${from}Q${x} ${over} ${temple} ${to}`;
-  const lid = fill(`${edge}V-22H${nose}Z`, tone.base);
+  const lid = fill(`${edge}V-24H${nose}Z`, tone.base);
   return ball + lid + (lids === "sleepy" ? stroke(edge, EYE, 8) : stroke(edge, tone.line, 10));
 }
 
@@ -58,18 +73,19 @@ function mouth(muzzle: Muzzle, { line }: Tone): string {
 export interface MonsterFace {
   lids?: Lids;
   muzzle?: Muzzle;
+  iris?: Iris;
   /** Half the distance between the eyes. */
   eyes?: number;
 }
 
 export const monsterFace = (
   tone: Tone,
-  { lids = "grumpy", muzzle = "pout", eyes }: MonsterFace = {},
+  { lids = "grumpy", muzzle = "pout", iris = "violet", eyes = EYE_X }: MonsterFace = {},
 ): string =>
   spot(-72, 46, 17, 11, CHEEK, 0.75) +
   spot(72, 46, 17, 11, CHEEK, 0.75) +
-  eye(-1, lids, tone, eyes) +
-  eye(1, lids, tone, eyes) +
+  eye(-1, lids, tone, iris, eyes) +
+  eye(1, lids, tone, iris, eyes) +
   mouth(muzzle, tone);
 
 export const monsterHead = (
@@ -113,10 +129,15 @@ export function nappy(y: number, half: number, height: number, inside = ""): Par
   ];
 }
 
-/** A bent arm: shoulder, elbow, hand. */
+/** The right arm with its hand. */
 export const arm = (
-  [x1, y1]: readonly [number, number],
-  [x2, y2]: readonly [number, number],
+  shoulder: Point,
+  elbow: Point,
+  [x, y]: Point,
   r: number,
   tone: ToneName,
-): Part => part("arm", limb(x1, y1, x2, y2, r, r * 0.92), tone, { shift: [-5, -5] });
+  glove = tone,
+): Part[] => [
+  part("arm", bent(shoulder, elbow, [x, y], [r, r * 0.86]).outline, tone, { shift: [-5, -5] }),
+  ...place(hand(1, [0, 0], glove), { x, y, scale: r / 14 }),
+];

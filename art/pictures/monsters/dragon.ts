@@ -2,8 +2,9 @@ import { fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place } from "../../blocks/figure";
 import { limb, oval } from "../../blocks/outlines";
 import { CHEEK, EYE, tones } from "../../blocks/tones";
+import { cushion } from "../../blocks/treats";
 
-const { gold, green } = tones;
+const { gold, green, purple } = tones;
 
 /** A soft spike standing on (x, y). */
 const spike = (x: number, y: number, size: number, turn: number): Part[] =>
@@ -14,27 +15,51 @@ const spike = (x: number, y: number, size: number, turn: number): Part[] =>
     turn,
   });
 
-const wings = pair([
+/** One wing is enough to cover the back. */
+const wing: Part[] = [
+  part("claw", "M118 -304Q122 -332 144 -344Q152 -320 140 -298Z", "cream", { shift: [-2, -2] }),
   part(
     "wing",
-    "M22 -210C24 -292 62 -356 104 -372C116 -376 122 -366 116 -356C104 -334 114 -310 126 -298C108 -294 102 -272 108 -254C90 -254 78 -238 78 -216Z",
+    "M22 -206C34 -270 88 -314 138 -306C148 -302 146 -292 142 -286C164 -258 176 -216 172 -166C158 -182 142 -184 132 -172C124 -188 106 -190 94 -176C84 -188 40 -186 22 -206Z",
     "gold",
-    { inside: stroke("M44 -214Q62 -300 108 -362M56 -214Q78 -266 114 -294", gold.shade, 8) },
+    {
+      shift: [-7, -7],
+      inside: stroke(
+        "M30 -204Q80 -268 138 -300M94 -170Q104 -240 138 -300M132 -166Q144 -230 138 -300",
+        gold.shade,
+        8,
+      ),
+    },
   ),
-]);
+];
 
 const back: Part[] = [
-  ...spike(0, -250, 1.2, 0),
-  part("back", "M-112 -30C-138 -160 -84 -256 0 -256C84 -256 138 -160 112 -30Z", "green", {
-    shift: [-34, -30],
-    inside: [-1, 1]
-      .map(
-        (side) =>
-          spot(side * 76, -196, 10, 8, green.light) + spot(side * 98, -160, 7, 10, green.light),
-      )
-      .join(""),
-  }),
+  ...(
+    [
+      [-34, -270, -30],
+      [18, -292, -12],
+      [72, -290, 12],
+      [150, -206, 60],
+    ] as const
+  ).flatMap(([x, y, turn]) => spike(x, y, 1.1, turn)),
+  part(
+    "back",
+    "M-128 -100C-146 -200 -70 -290 34 -288C124 -284 172 -214 164 -130C158 -92 130 -80 96 -78H-92C-112 -78 -124 -86 -128 -100Z",
+    "green",
+    { shift: [-20, -16] },
+  ),
 ];
+
+/** His bed, and most of his hoard. */
+const bed = place(
+  [
+    part("cushion", cushion(356, 118), "purple", {
+      shift: [-14, -10],
+      inside: stroke("M-190 -6Q0 26 190 -6", purple.light, 8),
+    }),
+  ],
+  { x: 8, y: -58 },
+);
 
 const head = place(
   [
@@ -64,21 +89,21 @@ const head = place(
     part("tooth", "M54 54L46 72L36 58Z", "white", { inlaid: true, shift: [-2, -2] }),
     part("crest", "M-18 -74Q-12 -104 0 -114Q12 -104 18 -74Z", "orange", { shift: [-4, -4] }),
   ],
-  { y: -126, scale: 0.9 },
+  { x: -58, y: -158, scale: 0.98, turn: -3 },
 );
 
 const tail: Part[] = [
-  part("tip", "M-92 -34C-116 -36 -134 -54 -134 -88C-108 -88 -88 -74 -82 -46Z", "orange", {
+  part("tip", "M-128 -84C-154 -84 -176 -102 -180 -134C-152 -136 -128 -122 -118 -96Z", "orange", {
     shift: [-4, -4],
   }),
   part(
     "tail",
-    "M122 -84C142 -22 80 2 4 2C-50 2 -104 -4 -118 -36C-116 -54 -98 -58 -88 -48C-70 -36 -40 -36 0 -36C44 -36 78 -48 84 -82C92 -104 114 -104 122 -84Z",
+    "M172 -150C196 -84 130 -52 30 -52C-40 -52 -120 -52 -140 -80C-142 -100 -124 -106 -112 -96C-90 -84 -40 -84 20 -86C70 -88 116 -96 126 -140C134 -164 160 -170 172 -150Z",
     "green",
     {
       shift: [-6, -7],
       inside: stroke(
-        "M-62 -42L-68 6M-22 -40L-24 10M18 -40L22 10M56 -50L70 2M84 -66L116 -26",
+        "M-76 -92L-82 -44M-32 -90L-34 -44M12 -92L12 -44M56 -94L64 -44M98 -104L118 -56M124 -130L164 -96",
         green.light,
         10,
       ),
@@ -88,12 +113,13 @@ const tail: Part[] = [
 
 /** The real one: curled up like a cat, chin on its tail, snoring. */
 export const sleepyDragon = (): Part[] => [
-  ...wings,
+  ...bed,
   ...back,
+  ...wing,
   ...head,
   ...tail,
-  part("bubble", oval(37, -98, 20), "sky", {
+  part("bubble", oval(-20, -128, 23), "sky", {
     shift: [-5, -5],
-    over: shine("M26 -100q2 -9 10 -11", 6),
+    over: shine("M-32 -130q2 -10 11 -13", 6),
   }),
 ];

@@ -1,9 +1,9 @@
-import { dot, fill, shine, stroke } from "../../blocks/details";
+import { dot, fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part } from "../../blocks/figure";
 import { spark } from "../../blocks/marks";
 import { monsterFace } from "../../blocks/monster";
 import { oval } from "../../blocks/outlines";
-import { tones } from "../../blocks/tones";
+import { TONGUE, tones } from "../../blocks/tones";
 
 const { gold, orange } = tones;
 
@@ -58,20 +58,26 @@ export const goldenDucky = (): Part[] => [
       inside:
         stroke("M-92 -316C-82 -334 -60 -346 -34 -349", gold.light, 26) +
         shine("M-88 -316C-78 -336 -62 -346 -42 -352", 11, 1),
-      over: `<g transform="translate(0 -282)">${monsterFace(gold, { lids: "sleepy", muzzle: "none", eyes: 56 })}</g>`,
+      over: `<g transform="translate(0 -282)">${monsterFace(gold, { lids: "sleepy", muzzle: "none", iris: "blue", eyes: 54 })}</g>`,
+    },
+  ),
+  part(
+    "lower-bill",
+    "M-40 -222Q0 -204 40 -222C38 -190 22 -176 0 -174C-22 -176 -38 -190 -40 -222Z",
+    "orange",
+    {
+      flat: "shade",
+      over: spot(0, -192, 13, 7, TONGUE),
     },
   ),
   part(
     "bill",
-    "M-54 -216C-56 -240 -24 -250 0 -250C24 -250 56 -240 54 -216C52 -190 26 -180 0 -180C-26 -180 -52 -190 -54 -216Z",
+    "M0 -206C-16 -210 -34 -206 -50 -212C-66 -220 -62 -244 -44 -248C-28 -254 -12 -252 0 -242C12 -252 28 -254 44 -248C62 -244 66 -220 50 -212C34 -206 16 -210 0 -206Z",
     "orange",
     {
-      shift: [-6, -8],
-      over:
-        stroke("M-46 -212Q0 -198 46 -212", orange.line, 6) +
-        dot(-12, -234, 4, orange.line) +
-        dot(12, -234, 4, orange.line) +
-        glints,
+      shift: [-5, -8],
+      inside: stroke("M-46 -236Q-34 -244 -18 -240M18 -240Q30 -244 40 -238", orange.light, 8),
+      over: dot(-10, -226, 3.6, orange.line) + dot(10, -226, 3.6, orange.line) + glints,
     },
   ),
   part("foam", foam, "white", { shift: [-6, -8] }),

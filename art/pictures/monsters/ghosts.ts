@@ -21,7 +21,7 @@ export const ghosts = (): Part[] => [
       white.shade,
       9,
     ),
-    over: `<g transform="translate(0 -244)">${monsterFace(white, { lids: "sleepy", muzzle: "yawn" })}</g>`,
+    over: `<g transform="translate(0 -246) scale(1.12)">${monsterFace(white, { lids: "sleepy", muzzle: "yawn", iris: "blue" })}</g>`,
   }),
   ...place([part("patch", heart(0, 0, 24), "pink", { shift: [-3, -3], inlaid: true })], {
     x: 62,
@@ -62,7 +62,7 @@ export const giantGhost = (): Part[] => [
     {
       inlaid: true,
       shift: [-8, -7],
-      over: `<g transform="translate(0 -246) scale(0.94)">${monsterFace(white, { lids: "sleepy", muzzle: "oh", eyes: 36 })}</g>`,
+      over: `<g transform="translate(0 -246) scale(0.94)">${monsterFace(white, { lids: "sleepy", muzzle: "oh", iris: "teal", eyes: 38 })}</g>`,
     },
   ),
 ];

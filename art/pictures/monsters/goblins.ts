@@ -2,6 +2,7 @@ import { fill, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place } from "../../blocks/figure";
 import { star } from "../../blocks/marks";
 import { arm, feet, monsterHead, nappy } from "../../blocks/monster";
+import { oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { tallCap } from "./nightcap";
 
@@ -16,24 +17,26 @@ const ears: Part[] = pair([
 /** A goblin baby with fists on hips who was told to go to bed. */
 export const goblins = (): Part[] => [
   ...ears,
-  ...feet(34, "green"),
-  ...pair([arm([50, -138], [92, -100], 18, "green"), arm([92, -100], [62, -66], 17, "green")]),
+  ...feet(36, "green", 1.1),
   part(
     "body",
-    "M-58 -150C-78 -100 -78 -50 -60 -30C-30 -12 30 -12 60 -30C78 -50 78 -100 58 -150Z",
+    "M-54 -150C-80 -104 -84 -52 -62 -30C-30 -12 30 -12 62 -30C84 -52 80 -104 54 -150Z",
     "green",
     {
-      inside: spot(0, -92, 40, 40, green.light, 0.7),
+      inside: spot(0, -96, 42, 42, green.light, 0.7),
     },
   ),
-  ...nappy(-84, 70, 66),
+  ...nappy(-80, 76, 62),
+  ...pair(arm([50, -140], [122, -118], [72, -78], 17, "green")),
   ...monsterHead({ y: -232, scale: 1.14 }, "green", {
+    iris: "amber",
     inside:
       spot(56, -58, 11, 8, green.shade) +
       spot(76, -38, 6, 5, green.shade) +
       spot(40, -74, 5, 4, green.shade),
-    over: stroke("M-8 34q8 7 16 0", green.line, 6),
+    over: stroke("M-8 36q8 7 16 0", green.line, 6),
   }),
+  part("earring", oval(-140, -226, 9), "gold", { shift: [-2, -2] }),
   part(
     "hair",
     "M-30 -326C-48 -352 -40 -376 -22 -380C-18 -368 -10 -366 0 -378C10 -392 26 -386 26 -374C40 -376 44 -352 30 -326C12 -318 -12 -318 -30 -326Z",
@@ -63,27 +66,22 @@ const nightSky = fill(
 
 /** A goblin who ate all the snacks and now can hardly keep his eyes open. */
 export const giantGoblin = (): Part[] => {
-  const head = { y: -244, scale: 0.86 };
+  const head = { y: -252, scale: 0.92 };
   return [
     ...droopingEars,
     ...feet(62, "green", 1.3),
     part(
       "belly",
-      "M-76 -204C-136 -176 -156 -92 -128 -46C-92 -10 92 -10 128 -46C156 -92 136 -176 76 -204Z",
+      "M-76 -204C-132 -176 -156 -92 -128 -46C-92 -10 92 -10 128 -46C156 -92 132 -176 76 -204Z",
       "green",
       {
         shift: [-16, -12],
-        inside: spot(0, -104, 86, 72, green.light, 0.75),
-        over: stroke("M-7 -86q7 8 14 0", green.line, 6),
+        inside: spot(0, -112, 84, 68, green.light, 0.75),
+        over: stroke("M-7 -106q7 8 14 0", green.line, 6),
       },
     ),
     ...nappy(-72, 128, 62),
-    ...pair([
-      {
-        ...arm([106, -160], [64, -112], 26, "green"),
-        over: stroke("M40 -112q2 10 12 10M52 -98q4 8 14 6", green.line, 5),
-      },
-    ]),
+    ...pair(arm([92, -176], [186, -138], [86, -92], 24, "green")),
     ...monsterHead(head, "green", { lids: "shut", muzzle: "yawn" }),
     ...place(tallCap("blue", nightSky), head),
   ];

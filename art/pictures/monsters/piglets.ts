@@ -1,15 +1,11 @@
-import { fill, spot, stroke } from "../../blocks/details";
+import { fill, outlined, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place } from "../../blocks/figure";
-import { arm, feet, monsterHead, nappy } from "../../blocks/monster";
+import { arm, monsterHead, nappy } from "../../blocks/monster";
 import { oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { duck } from "../../blocks/toys";
 
 const { chocolate, pink } = tones;
-
-/** Mud up to the tummy. */
-const MIRE =
-  "M-160 -10V-62Q-130 -88 -112 -58Q-98 -30 -78 -48Q-56 -72 -36 -42Q-18 -18 4 -42Q26 -66 46 -40Q62 -18 80 -46Q98 -78 116 -56Q132 -44 160 -72V-10Z";
 
 /** A lump of mud between the ears, in head units. */
 const mud = part(
@@ -19,10 +15,16 @@ const mud = part(
   { shift: [-6, -6], inside: stroke("M-40 -84q10 -10 24 -10", chocolate.light, 8) },
 );
 
-const snout =
-  `<ellipse cx="0" cy="42" rx="31" ry="22" fill="${pink.light}" stroke="${pink.line}" stroke-width="5.5"/>` +
-  spot(-11, 40, 5.5, 8, pink.line) +
-  spot(11, 40, 5.5, 8, pink.line);
+const snout = (muddy: boolean) =>
+  outlined(oval(0, 42, 33, 24), pink.light, pink.line, 5.5) +
+  (muddy
+    ? fill(
+        "M-30 34C-26 12 26 12 30 34Q20 30 14 36Q6 46 -2 36Q-10 28 -16 38Q-24 42 -30 34Z",
+        chocolate.base,
+      )
+    : "") +
+  spot(-12, 43, 6, 8.5, pink.line) +
+  spot(12, 43, 6, 8.5, pink.line);
 
 const ears = pair([
   part("ear", "M50 -300C76 -344 124 -350 136 -332C146 -290 130 -254 98 -240Z", "pink", {
@@ -30,76 +32,73 @@ const ears = pair([
   }),
 ]);
 
-const splashes = fill(
-  "M-96 -10V-50Q-76 -58 -66 -44Q-54 -30 -40 -40Q-26 -52 -14 -36Q-4 -24 10 -34Q28 -46 38 -34Q52 -20 64 -38Q74 -52 96 -46V-10Z",
-  chocolate.base,
-);
+/** Splashed up to the knees; drawn 100 wide. */
+const knee = part("knee", "M-27 0V-34Q-22 -52 -8 -50Q0 -58 10 -49Q26 -50 27 -32V0Z", "chocolate", {
+  shift: [-5, -6],
+});
 
-/** A piglet that found the best puddle. */
+/** A piglet that found the best puddle, and will not leave it. */
 export const piglets = (): Part[] => [
-  ...feet(40, "chocolate"),
-  ...pair([
-    arm([62, -118], [100, -84], 19, "pink"),
-    part("trotter", oval(105, -78, 20), "chocolate", { shift: [-4, -4] }),
-  ]),
+  ...pair(place([knee], { x: 42 })),
   part(
     "body",
-    "M-66 -150C-100 -104 -96 -46 -70 -28C-34 -10 34 -10 70 -28C96 -46 100 -104 66 -150Z",
+    "M-62 -150C-100 -108 -100 -52 -72 -32C-34 -14 34 -14 72 -32C100 -52 100 -108 62 -150Z",
     "pink",
     {
       inside: spot(0, -92, 48, 40, pink.light, 0.8),
     },
   ),
-  ...nappy(-78, 86, 62, splashes),
+  ...nappy(-78, 88, 56),
+  ...pair(arm([60, -136], [132, -112], [78, -84], 18, "pink", "chocolate")),
   ...ears,
   ...monsterHead({ y: -226, scale: 1.16 }, "pink", {
     lids: "bored",
     muzzle: "none",
-    eyes: 52,
-    over: snout + stroke("M-11 72Q0 65 11 72", pink.line, 6),
+    iris: "brown",
+    eyes: 54,
+    inside: spot(-84, 58, 14, 10, chocolate.light) + spot(70, 64, 9, 7, chocolate.light),
+    over: snout(true) + stroke("M-11 74Q0 67 11 74", pink.line, 6),
   }),
   ...place([mud], { y: -226, scale: 1.16 }),
 ];
 
 /** So much mud that a duck moved in. */
 export const giantPiglet = (): Part[] => {
-  const head = { y: -236, scale: 1.02 };
+  const head = { y: -240, scale: 1.08 };
   return [
-    ...feet(60, "chocolate", 1.25),
+    ...pair(place([knee], { x: 62, scale: 1.3 })),
     part(
       "belly",
-      "M-80 -210C-126 -170 -140 -84 -114 -44C-84 -10 84 -10 114 -44C140 -84 126 -170 80 -210Z",
+      "M-80 -210C-126 -170 -142 -90 -116 -50C-84 -16 84 -16 116 -50C142 -90 126 -170 80 -210Z",
       "pink",
       {
         shift: [-16, -12],
         inside:
-          spot(0, -104, 74, 64, pink.light, 0.8) +
-          fill(MIRE, chocolate.base) +
-          spot(-70, -132, 14, 11, chocolate.base) +
-          spot(-50, -114, 6, 5, chocolate.base),
-        over: stroke("M-7 -102q7 8 14 0", pink.line, 6),
+          spot(0, -106, 74, 62, pink.light, 0.8) +
+          spot(-64, -118, 16, 12, chocolate.base) +
+          spot(-42, -100, 7, 5, chocolate.base) +
+          spot(60, -60, 12, 9, chocolate.base),
+        over: stroke("M-7 -92q7 8 14 0", pink.line, 6),
       },
     ),
-    ...pair([
-      arm([94, -170], [116, -112], 24, "pink"),
-      part("trotter", oval(116, -98, 26), "chocolate", { shift: [-5, -5] }),
-    ]),
+    ...pair(arm([92, -178], [166, -150], [104, -92], 24, "pink", "chocolate")),
     ...place(ears, { y: 14, scale: 0.96 }),
     ...monsterHead(head, "pink", {
       lids: "sleepy",
       muzzle: "none",
-      eyes: 54,
-      over: snout + stroke("M-11 72Q0 80 11 72", pink.line, 6),
+      iris: "brown",
+      eyes: 56,
+      over: snout(true) + stroke("M-11 74Q0 82 11 74", pink.line, 6),
     }),
     part(
       "mud",
-      "M-92 -262C-116 -284 -106 -312 -84 -314C-84 -340 -48 -350 -30 -336C-14 -354 30 -354 42 -336C64 -348 90 -332 88 -310C110 -304 112 -276 98 -262C104 -240 100 -206 86 -204C70 -204 76 -240 62 -252C52 -262 42 -258 38 -250C32 -232 14 -232 10 -252C6 -266 -8 -266 -14 -256C-18 -218 -40 -218 -46 -250C-52 -264 -62 -258 -66 -248C-72 -232 -92 -238 -92 -262Z",
+      "M-96 -284C-116 -304 -104 -328 -84 -328C-80 -350 -48 -356 -30 -344C-14 -360 30 -360 42 -344C64 -354 90 -342 88 -326C110 -320 112 -298 98 -284C92 -270 78 -274 74 -288C64 -296 46 -292 42 -284C36 -268 16 -268 12 -284C6 -296 -8 -296 -14 -286C-18 -264 -40 -264 -46 -282C-52 -294 -62 -290 -66 -280C-72 -266 -92 -266 -96 -284Z",
       "chocolate",
       {
         shift: [-7, -7],
-        inside: stroke("M-72 -296q8 -16 26 -20M14 -326q14 -4 24 4", chocolate.light, 10),
+        inside: stroke("M-72 -312q8 -14 26 -18M14 -336q14 -4 24 4", chocolate.light, 10),
       },
     ),
-    ...place(duck(), { x: 2, y: -346, scale: 1.05 }),
+    ...place(duck(), { x: 2, y: -354, scale: 1.05 }),
   ];
 };

@@ -2,48 +2,46 @@ import { dot, fill, stroke } from "../../blocks/details";
 import { type Part, pair, part, place } from "../../blocks/figure";
 import { moon, star } from "../../blocks/marks";
 import { arm, feet, monsterHead } from "../../blocks/monster";
-import { oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { teddy } from "../../blocks/toys";
 import { tallCap } from "./nightcap";
 
 const { gold, night, red } = tones;
 
-/** A pale baby in a cape, up past bedtime. */
+/** A pale baby who makes himself big: it works on nobody. */
 export const vampires = (): Part[] => {
-  const head = { y: -196, scale: 0.9 };
+  const head = { y: -206, scale: 0.96 };
   return [
+    ...pair([
+      part(
+        "cape",
+        "M0 -160C40 -150 84 -150 112 -178C116 -120 116 -60 110 -18Q96 -34 80 -14Q64 -32 46 -12Q30 -28 0 -14Z",
+        "night",
+        {
+          shift: [-8, -4],
+          inside: stroke("M60 -160Q72 -90 62 -10M92 -160Q98 -90 96 -10", night.shade, 6),
+        },
+      ),
+    ]),
+    ...feet(32, "purple", 1.1),
     part(
-      "cape",
-      "M-40 -150C-88 -110 -100 -50 -98 -12Q-82 0 -66 -12Q-48 0 -32 -12H32Q48 0 66 -12Q82 0 98 -12C100 -50 88 -110 40 -150Z",
-      "night",
-      { shift: [-8, -4] },
+      "body",
+      "M-44 -142C-62 -94 -62 -52 -48 -28C-24 -12 24 -12 48 -28C62 -52 62 -94 44 -142Z",
+      "purple",
+      {
+        over: [-84, -62, -40].map((y) => dot(0, y, 5.5, gold.base)).join(""),
+      },
     ),
     ...pair([
       part(
         "collar",
-        "M0 -90C44 -110 68 -150 74 -206L104 -232Q114 -238 114 -226C114 -176 96 -116 56 -84Z",
+        "M0 -106C40 -120 70 -148 78 -200L106 -226Q118 -232 116 -218C114 -170 96 -124 50 -100Z",
         "red",
         { shift: [-5, -5] },
       ),
+      ...arm([42, -118], [76, -84], [102, -140], 14, "purple", "white"),
     ]),
-    ...feet(30, "purple"),
-    part(
-      "body",
-      "M-46 -142C-60 -90 -58 -50 -46 -28C-24 -12 24 -12 46 -28C58 -50 60 -90 46 -142Z",
-      "purple",
-      {
-        over:
-          dot(0, -88, 5, tones.gold.base) +
-          dot(0, -64, 5, tones.gold.base) +
-          dot(0, -40, 5, tones.gold.base),
-      },
-    ),
-    ...pair([
-      arm([44, -110], [68, -72], 16, "purple"),
-      part("hand", oval(70, -66, 16), "white", { shift: [-4, -4] }),
-    ]),
-    ...monsterHead(head, "white", { lids: "sleepy", muzzle: "fangs" }),
+    ...monsterHead(head, "white", { lids: "sleepy", muzzle: "fangs", iris: "plum" }),
     ...place(tallCap("purple"), head),
   ];
 };
@@ -75,7 +73,7 @@ const stars = [
 
 /** The Bedtime Vampire: crowned with moons, and never without his teddy. */
 export const bedtimeVampire = (): Part[] => {
-  const head = { y: -226, scale: 0.86 };
+  const head = { y: -232, scale: 0.94 };
   return [
     part(
       "cape",
@@ -100,12 +98,10 @@ export const bedtimeVampire = (): Part[] => {
         over: [-122, -96, -70].map((y) => dot(-14, y, 5.5, gold.base)).join(""),
       },
     ),
-    arm([-42, -140], [-64, -88], 17, "purple"),
-    part("hand", oval(-67, -80, 17), "white", { shift: [-4, -4] }),
-    ...monsterHead(head, "white", { lids: "sleepy", muzzle: "fangs" }),
+    ...place(arm([44, -142], [112, -120], [60, -78], 17, "purple", "white"), { mirror: true }),
+    ...monsterHead(head, "white", { lids: "sleepy", muzzle: "fangs", iris: "plum" }),
     ...place([...slickHair, ...crown], head),
     ...place(teddy(), { x: 34, y: -20, scale: 0.84, turn: 6 }),
-    arm([46, -140], [74, -84], 17, "purple"),
-    part("hand", oval(62, -70, 17), "white", { shift: [-4, -4] }),
+    ...arm([46, -142], [112, -112], [62, -62], 17, "purple", "white"),
   ];
 };

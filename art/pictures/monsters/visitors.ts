@@ -1,8 +1,9 @@
 import { crescent, dot, fill, outlined, shine, stroke } from "../../blocks/details";
 import { type Part, pair, part } from "../../blocks/figure";
+import { hand } from "../../blocks/limbs";
 import { star } from "../../blocks/marks";
 import { arm, feet, monsterFace, monsterHead, nappy } from "../../blocks/monster";
-import { limb, oval, roundRect } from "../../blocks/outlines";
+import { bent, limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 
 const { blue, gold, mint, orange, red, sky, white } = tones;
@@ -13,13 +14,13 @@ const facing = (x: number, y: number, scale: number, drawing: string) =>
 /** A pumpkin that sat up and pouted. */
 export const pumpkins = (): Part[] => [
   ...feet(30, "purple"),
-  ...pair([arm([40, -104], [76, -76], 15, "green")]),
   part(
     "body",
     "M-46 -146C-60 -90 -58 -50 -46 -28C-22 -12 22 -12 46 -28C58 -50 60 -90 46 -146Z",
     "green",
   ),
-  ...nappy(-70, 54, 50),
+  ...nappy(-70, 58, 50),
+  ...pair(arm([40, -132], [96, -106], [56, -72], 14, "green")),
   part("stalk", "M-14 -328C-16 -354 -30 -368 -26 -382C-12 -390 14 -378 16 -328Z", "green", {
     shift: [-5, -3],
   }),
@@ -34,7 +35,7 @@ export const pumpkins = (): Part[] => [
         orange.shade,
         8,
       ),
-      over: facing(0, -232, 1.02, monsterFace(orange, { eyes: 44 })),
+      over: facing(0, -232, 1.02, monsterFace(orange, { eyes: 44, iris: "green" })),
     },
   ),
   part("leaf", "M10 -332C30 -362 66 -366 82 -350C74 -326 40 -316 10 -332Z", "grass", {
@@ -42,27 +43,33 @@ export const pumpkins = (): Part[] => [
   }),
 ];
 
+/** Most of it is toe, and the toe is all face. */
 const SOCK =
-  "M-16 -350C-12 -270 -16 -216 -40 -186C-84 -182 -130 -150 -132 -86C-132 -26 -98 0 -48 0H44C80 0 92 -24 90 -60C84 -140 86 -240 92 -350Z";
+  "M-4 -304C0 -262 -4 -236 -20 -222C-86 -226 -136 -184 -138 -108C-138 -32 -94 0 -36 0H58C96 0 112 -28 110 -72C104 -140 106 -220 110 -304Z";
 
 /** A sock that lost its twin, with the peg it hung from. */
 export const socks = (): Part[] => [
   part("sock", SOCK, "white", {
     flat: "base",
     inside:
-      stroke("M-60 -316H110M-60 -264H110M-60 -212H110M-60 -160H110M0 -108H110", sky.base, 26) +
-      fill("M50 10C48 -34 66 -62 110 -72V10Z", red.base) +
-      fill("M-150 20V-200H-66C10 -180 34 -110 18 -50Q10 -10 16 20Z", red.base) +
+      stroke("M-60 -276H130M-60 -224H130M0 -172H130M40 -120H130", sky.base, 26) +
+      fill("M74 10C70 -34 86 -66 130 -78V10Z", red.base) +
+      fill("M-160 20V-240H-30C40 -226 74 -150 64 -70Q60 -20 62 20Z", red.base) +
       crescent(SOCK, [-14, -9], tones.purple.line),
-    over: facing(-58, -92, 0.78, monsterFace(red, { lids: "bored", muzzle: "sulk", eyes: 38 })),
+    over: facing(
+      -40,
+      -108,
+      1.12,
+      monsterFace(red, { lids: "bored", muzzle: "sulk", iris: "teal", eyes: 41 }),
+    ),
   }),
-  part("cuff", roundRect(-32, -396, 138, 54, 20), "red", {
+  part("cuff", roundRect(-22, -350, 148, 56, 20), "red", {
     shift: [-8, -6],
-    inside: stroke("M-6 -390v44M22 -390v44M50 -390v44M78 -390v44", red.shade, 6),
+    inside: stroke("M6 -344v44M36 -344v44M66 -344v44M96 -344v44", red.shade, 6),
   }),
-  part("peg", roundRect(56, -424, 24, 62, 8), "gold", {
+  part("peg", roundRect(70, -384, 26, 64, 8), "gold", {
     shift: [-5, -2],
-    over: stroke("M68 -390v20", gold.line, 4),
+    over: stroke("M83 -350v20", gold.line, 4),
   }),
 ];
 
@@ -75,8 +82,8 @@ const dummy =
 /** Two snowballs under a bobble hat. */
 export const snowmen = (): Part[] => [
   ...pair([
-    arm([80, -96], [110, -130], 9, "wood"),
-    part("mitten", oval(114, -140, 20), "red", { shift: [-4, -4] }),
+    part("arm", limb(80, -96, 116, -132, 9), "wood", { shift: [-2, -2] }),
+    ...hand(1, [122, -146, { shape: "up", turn: -24 }], "red"),
   ]),
   part("body", oval(0, -82, 104, 82), "white", {
     shift: [-18, -14],
@@ -85,6 +92,7 @@ export const snowmen = (): Part[] => [
   ...monsterHead({ y: -206, scale: 1.02 }, "white", {
     lids: "bored",
     muzzle: "none",
+    iris: "blue",
     over: dummy,
   }),
   part("scarf-end", "M40 -128C52 -100 60 -76 58 -54L92 -58C94 -88 84 -116 72 -140Z", "red", {
@@ -125,6 +133,7 @@ export const bunnies = (): Part[] => [
   ...monsterHead({ y: -194, scale: 0.8 }, "cream", {
     lids: "sleepy",
     muzzle: "none",
+    iris: "plum",
     over:
       fill("M-10 38h20q-2 12 -10 14q-8 -2 -10 -14Z", tones.pink.shade) +
       outlined("M-9 58h18v18q-9 5 -18 0Z", "#fff", tones.cream.line, 4) +
@@ -150,41 +159,45 @@ export const bunnies = (): Part[] => [
 ];
 
 const claws = pair([
-  arm([98, -128], [142, -176], 16, "red"),
+  part("arm", bent([92, -110], [176, -116], [152, -176], [16, 14]).outline, "red", {
+    shift: [-5, -5],
+  }),
   part(
     "claw",
-    "M116 -206C104 -268 132 -318 172 -312C162 -290 160 -274 162 -262C174 -274 186 -284 202 -288C214 -238 186 -182 146 -178C130 -180 120 -190 116 -206Z",
+    "M120 -206C108 -268 136 -318 176 -312C166 -290 164 -274 166 -262C178 -274 190 -284 206 -288C218 -238 190 -182 150 -178C134 -180 124 -190 120 -206Z",
     "red",
-    { over: shine("M131 -238q2 -24 15 -40", 9) },
+    { over: shine("M135 -238q2 -24 15 -40", 9) },
   ),
 ]);
 
 /** A crab whose hat makes sandcastles. */
 export const crabs = (): Part[] => [
   ...pair([
-    part("leg", limb(84, -66, 138, -10, 14, 10), "red", { shift: [-4, -4] }),
-    part("leg", limb(56, -50, 90, -10, 14, 10), "red", { shift: [-4, -4] }),
+    part("leg", limb(88, -60, 146, -10, 14, 10), "red", { shift: [-4, -4] }),
+    part("leg", limb(56, -46, 96, -10, 14, 10), "red", { shift: [-4, -4] }),
   ]),
   ...claws,
   part(
     "shell",
-    "M-128 -122C-130 -200 -72 -236 0 -236C72 -236 130 -200 128 -122C124 -50 70 -20 0 -20C-70 -20 -124 -50 -128 -122Z",
+    "M-138 -120C-140 -208 -78 -246 0 -246C78 -246 140 -208 138 -120C134 -44 76 -12 0 -12C-76 -12 -134 -44 -138 -120Z",
     "red",
-    { shift: [-16, -13], over: facing(0, -140, 1.06, monsterFace(red, { muzzle: "sulk" })) },
+    {
+      shift: [-16, -13],
+      over: facing(0, -130, 1.45, monsterFace(red, { muzzle: "sulk", iris: "teal", eyes: 37 })),
+    },
   ),
-  ...nappy(-64, 84, 54),
-  part("bucket", "M-68 -216L-46 -350Q0 -368 46 -350L68 -216Q0 -196 -68 -216Z", "blue", {
+  part("bucket", "M-60 -226L-42 -330Q0 -346 42 -330L60 -226Q0 -206 -60 -226Z", "blue", {
     shift: [-14, -4],
-    inside: stroke("M-60 -326Q0 -306 60 -326", blue.light, 7),
-    over: fill(star(0, -268, 29), gold.base),
+    inside: stroke("M-54 -310Q0 -292 54 -310", blue.light, 7),
+    over: fill(star(0, -262, 25), gold.base),
   }),
   part(
     "rim",
-    "M-80 -226Q0 -198 80 -226Q88 -206 78 -200Q0 -172 -78 -200Q-88 -206 -80 -226Z",
+    "M-74 -236Q0 -208 74 -236Q82 -216 72 -210Q0 -184 -72 -210Q-82 -216 -74 -236Z",
     "blue",
     {
       shift: [-2, -6],
-      over: dot(-66, -208, 7, white.base) + dot(66, -208, 7, white.base),
+      over: dot(-60, -217, 7, white.base) + dot(60, -217, 7, white.base),
     },
   ),
 ];
