@@ -48,7 +48,7 @@ test("a guest comes back to the same Playhouse until they leave it for ever", as
   const username = await startInSettings();
   await page.evaluate(() => localStorage.removeItem("session-token"));
   await page.goto(app.url);
-  await see(username);
+  expect(await app.playerIn()).toBe(username);
 
   await openSettings();
   await press("Switch player");
@@ -57,7 +57,7 @@ test("a guest comes back to the same Playhouse until they leave it for ever", as
   await press("Switch player");
   await press("Leave this Playhouse forever");
   await page.getByText("PLAY NOW!").click({ force: true });
-  await page.getByTestId("city:keep").waitFor();
+  await page.getByTestId("keep").waitFor();
   expect((await app.dev("grant")).username).not.toBe(username);
 });
 
@@ -87,7 +87,7 @@ test("an e-mail and a password bring the player back, a wrong one does not", asy
   await see("Wrong name or password");
   await type("Password", "cookies");
   await page.keyboard.press("Enter");
-  await see(username);
+  expect(await app.playerIn()).toBe(username);
 });
 
 test("Google is linked, takes the e-mail's place, and signs in", async () => {
@@ -110,7 +110,7 @@ test("Google is linked, takes the e-mail's place, and signs in", async () => {
 
   await signOut();
   await press("Continue with Google");
-  await see(username);
+  expect(await app.playerIn()).toBe(username);
 });
 
 test("switches for notifications are kept for the player, those for the phone on the phone", async () => {
@@ -136,7 +136,7 @@ test("a player deletes the account by its name, and is forgotten", async () => {
   await press("Delete forever");
   await see("PLAY NOW!");
   await page.getByText("PLAY NOW!").click({ force: true });
-  await page.getByTestId("city:keep").waitFor();
+  await page.getByTestId("keep").waitFor();
   expect((await app.dev("grant")).username).not.toBe(username);
 });
 

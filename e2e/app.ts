@@ -47,9 +47,18 @@ export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
       // by force: the button breathes, and is never as still as a click waits for
       await page.getByText("PLAY NOW!").click({ force: true });
       // the City stands behind the loader first
-      await page.getByTestId("city:keep").waitFor();
+      await page.getByTestId("keep").waitFor();
       if (!lessons) await dev("tutorial");
       await page.getByTestId("game-loader").waitFor({ state: "detached" });
+    },
+    /** Waits for the City, and tells whose it is. */
+    playerIn: async () => {
+      await page.getByTestId("keep").waitFor();
+      return page.evaluate(async () => {
+        const Authorization = `Bearer ${localStorage.getItem("session-token")}`;
+        const reply = await fetch("/me", { headers: { Authorization } });
+        return (await reply.json()).username as string;
+      });
     },
     /** The app itself still loads, but no call of the game gets through until `back` is called. */
     loseServer: async () => {

@@ -27,7 +27,7 @@ test("an upgrade: more Blocks on the way, a speedup, and the rest for free", asy
     research: { freeSpeed1: 5 },
   });
   await app.dev("grant", { items: { ore5k: 1, speedBuild1h: 1 } });
-  await tap("city:mill");
+  await tap("mill");
   await press("UPGRADE");
   await see("REQUIRED BLOCKS");
   await press("USE");
@@ -48,26 +48,26 @@ test("hurt babies are healed, a hero guards the wall, and a little building grow
     guardians: [0],
   });
   // stands half behind the tall Clan House
-  await tap("city:buddyHall");
+  await tap("buddyHall");
   await press("Upgrade");
   await see("LV 4 BUDDY CLUBHOUSE");
   await tap("close");
 
   await app.dev("babies", { hurt: { recruit: 40 } });
-  await tap("city:hospital");
+  await tap("hospital");
   await press("Heal");
   await press("Heal 40 for FREE");
   await see("🩹 Healing 40 babies");
   await tap("close");
 
-  await tap("city:wall");
+  await tap("wall");
   await press("Wall Heroes");
   await see("0/1");
   await tap("hero:wayfarer");
   await see("1/1");
   await tap("close");
 
-  await tap("plot:0");
+  await tap("p0");
   await tap("little:mill");
   await press("Build");
   await see("BUILDING IT");

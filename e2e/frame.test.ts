@@ -18,7 +18,7 @@ test("City and Map lie behind one curtain, and the way back is remembered", asyn
   await page.getByTestId("curtain").waitFor({ state: "detached" });
 
   await page.goBack();
-  await page.getByTestId("city:keep").waitFor();
+  await page.getByTestId("keep").waitFor();
 });
 
 test("every tile of the menu opens its screen, and the back key leads home", async () => {

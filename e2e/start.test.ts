@@ -9,19 +9,19 @@ afterEach(() => app.close());
 test("a guest plays at once, is still signed in after a reload, and hears of a lost server", async () => {
   const { page } = app;
   await app.playAsGuest();
-  const { username } = await app.dev("grant", { resources: { gems: 77 } });
-  await page.getByText(username).waitFor();
-  await page.getByTestId("resource:gems").getByText("77").waitFor();
+  await app.dev("grant", { resources: { gems: 77 } });
+  const sparkles = page.getByTestId("resource:gems").getByText("77");
+  await sparkles.waitFor();
 
   await page.reload();
-  await page.getByText(username).waitFor();
+  await sparkles.waitFor();
 
   const lost = await app.loseServer();
   await page.reload();
   await page.getByText("Cannot reach the server").last().waitFor();
   await lost.back();
   await page.reload();
-  await page.getByText(username).waitFor();
+  await sparkles.waitFor();
   expect(app.faults).toEqual([]);
 });
 
@@ -38,7 +38,7 @@ test("a link leads to its screen, and a server that stumbles at first is asked a
   // long before the loader would give up
   await page.getByTestId("game-loader").waitFor({ state: "detached", timeout: 15_000 });
   await page.getByTestId("close").click();
-  await page.getByTestId("city:keep").click();
+  await page.getByTestId("keep").click();
   expect(app.faults).toEqual([]);
 });
 
@@ -49,6 +49,6 @@ test("an old link leads a player into the one City", async () => {
     await page.goto(`${app.url}/${path}`);
     await page.getByTestId("studio-intro").click();
     await page.waitForURL(`${app.url}/`);
-    await page.getByTestId("city:keep").waitFor();
+    await page.getByTestId("keep").waitFor();
   }
 });

@@ -19,7 +19,7 @@ const url = await new Promise((resolve) =>
 const phone = await startPaperPhone(path.join(scripts, fs.readdirSync(scripts)[0]), url);
 try {
   await phone.press("PLAY NOW!");
-  await phone.press("city:keep");
+  await phone.press("keep");
   await phone.press("tab:levels");
   await phone.back();
   await phone.press("menu");

@@ -34,7 +34,7 @@ async function main() {
   const [first] = scripts("build/web/_expo", ".js").sort((a, b) => b.length - a.length);
   print("Android bytecode", megabytes(bytecode.length));
   print("browser's first script, gzipped", megabytes(gzipSync(first).length));
-  const city = await bestOf(3, () => timeTo("build/web", "city:keep", "signed in"));
+  const city = await bestOf(3, () => timeTo("build/web", "keep", "signed in"));
   const bare = await bestOf(3, () => timeTo("build/bare", "bare"));
   print(
     "opening to the City, 4 × slower",

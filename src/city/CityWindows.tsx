@@ -4,39 +4,36 @@ import { LittleSheet } from "@/buildings/LittleSheet";
 import { WallDefence } from "@/buildings/WallDefence";
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
-import type { WindowRect } from "@/ui/measure";
 import { BuildChooser } from "./BuildChooser";
-
-export type CityWindow =
-  | { kind: "bubble"; type: BuildingType; place: WindowRect }
-  | { kind: "building"; type: BuildingType; upgradeOnly?: boolean }
-  | { kind: "wallHeroes" }
-  | { kind: "plot"; spot: number }
-  | { kind: "little"; spot: number; type?: BuildingType };
+import type { CityWindow } from "./cityWindow";
+import type { CityLayout } from "./plan/cityLayout";
+import { ZOOM, type Point } from "./view/zoom";
 
 type Props = {
   me: PlayerState;
+  layout: CityLayout;
   open: CityWindow;
+  /** Where on screen stands what the window is about. */
+  at: Point | null;
   onOpen: (next: CityWindow | null) => void;
 };
 
 /** What a tap in the City has opened. */
-export function CityWindows({ me, open, onOpen }: Props) {
+export function CityWindows({ me, layout, open, at, onOpen }: Props) {
   const close = () => onOpen(null);
   switch (open.kind) {
     case "bubble": {
-      const { type, place } = open;
-      const x = place.x + place.width / 2;
+      const { type, acting } = open;
+      if (!at || acting) return null;
       return (
         <BuildingBubble
           type={type}
           me={me}
-          at={{ x, y: place.y }}
-          light={{ x, y: place.y + place.height / 2, r: place.width }}
+          {...bubblePlaces(layout, type, at)}
           onUpgrade={(what) =>
             onOpen(what ? { kind: what } : { kind: "building", type, upgradeOnly: true })
           }
-          onAct={close}
+          onAct={() => onOpen({ ...open, acting: true })}
           onClose={close}
         />
       );
@@ -62,5 +59,14 @@ export function CityWindows({ me, open, onOpen }: Props) {
       );
     case "little":
       return <LittleSheet me={me} spot={open.spot} type={open.type} onClose={close} />;
+    case "guardian":
+      return null;
   }
+}
+
+/** The bubble points at the top of the enlarged building, and a circle around it stays bright. */
+function bubblePlaces({ sprite, wallW, wallH }: CityLayout, type: BuildingType, { x, y }: Point) {
+  const [lift, reach] =
+    type === "wall" ? [0.2 * wallH, 0.6 * wallW] : [0.14 * sprite, 0.75 * sprite];
+  return { at: { x, y: y - lift * ZOOM }, light: { x, y, r: reach * ZOOM } };
 }

@@ -1,0 +1,67 @@
+import type { Page } from "playwright-core";
+import { startApp } from "./app";
+
+let app: Awaited<ReturnType<typeof startApp>>;
+let page: Page;
+beforeEach(async () => {
+  app = await startApp();
+  page = app.page;
+  await app.playAsGuest();
+});
+afterEach(async () => {
+  expect(app.faults).toEqual([]);
+  await app.close();
+});
+
+const tap = (id: string) => page.getByTestId(id).last().click();
+const gone = (id: string) => page.getByTestId(id).waitFor({ state: "detached" });
+const see = (text: string) => page.getByText(text).last().waitFor();
+/** What the player looks at: the City's height below the screen's upper edge. */
+const view = () => page.getByTestId("city").evaluate((city) => city.scrollHeight - city.scrollTop);
+
+test("three guardians are tickled to sleep, and the plots that they leave are built on", async () => {
+  for (const spot of [0, 1, 2]) {
+    await tap(`g${spot}`);
+    const before = await view();
+    await tap("tickle");
+    await page.getByTestId("fight").waitFor();
+    // the last one of its row wakes the next, which pushes the City down, but not before the player's eyes
+    expect(await view()).toBeCloseTo(before, 0);
+    await tap("win:collect");
+    await gone("win:collect");
+  }
+  await tap("z3");
+  await see("Wakes at Playhouse Lv 2");
+  await tap("close");
+
+  await app.dev("grant", { resources: { food: 10_000, ore: 10_000, gold: 10_000 } });
+  await tap("p0");
+  await tap("little:keep");
+  await tap("build little");
+  await see("BUILDING IT");
+  await app.dev("clock", { ms: 60_000 });
+  await see("Needs Playhouse Lv 2");
+  await tap("close");
+  await page.getByTestId("l0").waitFor();
+});
+
+test("the City stands where it was left, and another scene can ask it for a building", async () => {
+  await app.dev("levels", { guardians: [0, 1, 2], buildings: { keep: 2 } });
+  await tap("g3");
+  await tap("close");
+  const before = await view();
+  const travel = async (to: string) => {
+    await tap("travel");
+    await page.getByTestId("curtain").waitFor();
+    await gone("curtain");
+    await page.getByTestId(to).waitFor();
+  };
+  await travel("map");
+  await travel("city");
+  expect(await view()).toBeCloseTo(before, 0);
+
+  await travel("map");
+  await tap("timers");
+  await page.getByTestId("timer:build").getByRole("button", { name: "Start" }).click();
+  await see("INFO");
+});

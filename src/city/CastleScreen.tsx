@@ -1,0 +1,114 @@
+import { useIsFocused } from "expo-router";
+import { useCallback, useMemo, useRef, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { buildingAction } from "@/buildings/buildingAction";
+import { BuildingsButton } from "@/buildings/BuildingsButton";
+import { useGame } from "@/client/game";
+import { useLiveResources } from "@/client/live";
+import type { GuardianWin } from "@/client/records/player";
+import type { BuildingType } from "@/rules";
+import { CityMarches } from "@/marches/trips/CityMarches";
+import { SceneHud } from "@/scene/SceneHud";
+import { SceneReport } from "@/scene/SceneReport";
+import { CityScene } from "./CityScene";
+import { CityWindows } from "./CityWindows";
+import { GuardianWinPopup } from "./fight/GuardianWinPopup";
+import { useFights } from "./fight/useFights";
+import { GuardianSheet } from "./GuardianSheet";
+import { CITY_ISLANDS, cityLayout } from "./plan/cityLayout";
+import { cityPlan } from "./plan/cityPlan";
+import { buildingPoint, windowPoint } from "./plan/citySpot";
+import { useCityWindow } from "./useCityWindow";
+import { CityViewport, type CityCamera } from "./view/CityViewport";
+import type { Point } from "./view/zoom";
+
+const WIDEST = 520;
+/** How much of the sea shows below the wall at first. */
+const SHORE = 70;
+
+/** The City tab: the player's home, its HUD, and what a tap there opens. */
+export function CastleScreen() {
+  const me = useGame((game) => game.me);
+  const focused = useIsFocused();
+  const [open, setOpen] = useCityWindow(focused);
+  const { fights, addWin, closePrizes } = useFights();
+  const [placed, setPlaced] = useState(false);
+  /** Where on screen stands what the open window is about. */
+  const [zoomedPoint, setZoomedPoint] = useState<Point | null>(null);
+  const camera = useRef<CityCamera>(null);
+
+  const window = useWindowDimensions();
+  const W = Math.min(window.width, WIDEST);
+  const plan = useMemo(() => me && cityPlan(me), [me]);
+  const rows = plan?.rows ?? 0;
+  const layout = useMemo(() => cityLayout(W, rows), [W, rows]);
+
+  const openBuilding = useCallback(
+    (type: BuildingType) => {
+      const { me } = useGame.getState();
+      // the guide leads through the sheets
+      const choices = me && !me.tutorial && buildingAction(type, me);
+      setOpen({ kind: choices ? "bubble" : "building", type });
+    },
+    [setOpen],
+  );
+  if (!me || !plan) return null;
+
+  const won = (win: GuardianWin) => {
+    addWin(win);
+    setOpen((now) => (now?.kind === "guardian" && now.spot === win.spot ? null : now));
+  };
+  const pick = (type: BuildingType) => {
+    camera.current?.show(buildingPoint(layout, type).y);
+    setOpen({ kind: "building", type });
+  };
+  return (
+    <View style={s.screen}>
+      <CityViewport
+        ref={camera}
+        width={W}
+        height={layout.height}
+        background={CITY_ISLANDS.sea}
+        home={layout.wallBase + SHORE}
+        onPlaced={() => setPlaced(true)}
+        zoom={open && windowPoint(layout, open)}
+        onZoomed={setZoomedPoint}
+      >
+        <CityScene
+          layout={layout}
+          plan={plan}
+          fights={fights}
+          coach={focused}
+          onBuilding={openBuilding}
+          onOpen={setOpen}
+        />
+      </CityViewport>
+      {placed && <SceneReport scene="city" />}
+      <SceneHud
+        trips={<CityMarches />}
+        onOpenWall={() => setOpen({ kind: "building", type: "wall" })}
+      >
+        <Buildings onPick={pick} />
+      </SceneHud>
+      <GuardianSheet
+        me={me}
+        spot={open?.kind === "guardian" ? open.spot : null}
+        onClose={() => setOpen(null)}
+        onWon={won}
+      />
+      {open && (
+        <CityWindows me={me} layout={layout} open={open} at={zoomedPoint} onOpen={setOpen} />
+      )}
+      {fights.over && focused && <GuardianWinPopup win={fights.over} onClose={closePrizes} />}
+    </View>
+  );
+}
+
+/** Stands apart, since the live resources draw it anew each second. */
+function Buildings({ onPick }: { onPick: (type: BuildingType) => void }) {
+  const me = useGame((game) => game.me);
+  const live = useLiveResources();
+  return me && live && <BuildingsButton me={me} have={live.resources} onPick={onPick} />;
+}
+
+const s = StyleSheet.create({ screen: { flex: 1 } });

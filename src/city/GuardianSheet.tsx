@@ -1,0 +1,148 @@
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import { useResearch } from "@/client/live";
+import { haptic } from "@/client/phone/haptics";
+import type { GuardianWin, PlayerState } from "@/client/records/player";
+import {
+  guardianAt,
+  guardianBiome,
+  guardianBlocker,
+  guardianBring,
+  guardianHeroXp,
+  guardianItems,
+  guardianLoot,
+  guardianName,
+  HEROES,
+  titanHero,
+  type Guardian,
+} from "@/rules";
+import { Button } from "@/ui/buttons";
+import { CoachSpot } from "@/ui/coach";
+import { CostList } from "@/ui/meters";
+import { Picture } from "@/ui/Picture";
+import { RewardTiles } from "@/ui/rewards/RewardTiles";
+import { Sheet } from "@/ui/Sheet";
+import { monsterSprite } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { useBusy } from "@/ui/useBusy";
+
+type Props = {
+  me: PlayerState;
+  /** The plot; with none, the sheet still remembers whether a tickle is under way. */
+  spot: number | null;
+  onClose: () => void;
+  onWon: (win: GuardianWin) => void;
+};
+
+/** Weighs a plot's guardian against everybody at home, and sends them to tickle it. */
+export function GuardianSheet({ me, spot, onClose, onWon }: Props) {
+  const [busy, run] = useBusy();
+  const fx = useResearch();
+  if (spot === null) return null;
+  const guardian = guardianAt(spot);
+  const blocker = guardianBlocker(spot, me, fx);
+
+  const tickle = () =>
+    run(async () => {
+      const win = await useGame.getState().tickleGuardian(spot);
+      if (!win) return;
+      haptic("tap");
+      onWon(win);
+    });
+
+  const { source, aspect } = monsterSprite(guardian.kind);
+  return (
+    <Sheet
+      visible
+      title={guardianName(guardian)}
+      icon={<Picture source={source} style={{ width: 64, height: 64 / aspect }} />}
+      footer={
+        <CoachSpot id="guardian:tickle" when={!blocker && !busy}>
+          <Button
+            icon="🤗"
+            title={blocker ?? "Tickle!"}
+            testID="tickle"
+            disabled={!!blocker || busy}
+            onPress={tickle}
+          />
+        </CoachSpot>
+      }
+      onClose={onClose}
+    >
+      <T center size={15}>
+        {`${guardian.titan ? GIANT_STORY : STORY} Tickle it to sleep in one go and the plot is yours to build on.`}
+      </T>
+      <Duel guardian={guardian} bring={guardianBring(guardian, me, fx)} />
+      <T bold center size={13}>
+        {hint(guardian, me)}
+      </T>
+      <T display center size={15} style={s.heading}>
+        It leaves behind
+      </T>
+      <View style={s.loot}>
+        <CostList cost={guardianLoot(guardian)} />
+      </View>
+      <RewardTiles small reward={{ items: guardianItems(guardian) }} />
+      <T bold center size={13}>
+        {`+${guardianHeroXp(guardian)} XP for each hero${heroNote(guardian, me)}`}
+      </T>
+    </Sheet>
+  );
+}
+
+const STORY = "A grumpy monster has camped on this plot.";
+const GIANT_STORY = "A Giant has camped on this plot, and it’s keeping a hero all to itself!";
+
+function hint({ heroOnly }: Guardian, { heroes }: PlayerState): string {
+  const line = heroOnly
+    ? "Only heroes at home can tickle this one: you have no babies yet."
+    : "Every hero and baby at home tickles together; heroes make the babies stronger.";
+  const home = heroes.some(({ marchId }) => marchId == null);
+  return home ? line : `${line} Your heroes are all out on trips!`;
+}
+
+function heroNote(guardian: Guardian, { heroes }: PlayerState): string {
+  if (!guardian.titan) return "";
+  const owned = heroes.map(({ template }) => template);
+  const freed = titanHero(owned, guardianBiome(guardian));
+  return freed ? ` · frees ${HEROES[freed].emoji} ${HEROES[freed].name}` : " · hero shards";
+}
+
+function Duel({ guardian: { power }, bring }: { guardian: Guardian; bring: number }) {
+  const color = bring >= power ? colors.greenDark : colors.redDark;
+  return (
+    <View style={s.duel}>
+      <Stat label="It needs" value={power} color={colors.ink} />
+      <Stat label="You bring" value={bring} color={color} />
+    </View>
+  );
+}
+
+function Stat({ label, value, color }: { label: string; value: number; color: string }) {
+  return (
+    <View style={s.stat}>
+      <T bold size={13}>
+        {label}
+      </T>
+      <T display size={22} style={{ color }}>
+        {`⚡ ${value.toLocaleString()}`}
+      </T>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  duel: { flexDirection: "row", gap: space.sm },
+  stat: {
+    flex: 1,
+    alignItems: "center",
+    paddingVertical: space.xs,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: colors.parchmentDeep,
+    backgroundColor: colors.parchmentDark,
+  },
+  heading: { marginTop: space.xs },
+  loot: { alignItems: "center" },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Easing } from "react-native-reanimated";
+import { useGame } from "@/client/game";
+import { haptic } from "@/client/phone/haptics";
+import type { GuardianWin } from "@/client/records/player";
+import { guardianAt, RESOURCE_TYPES } from "@/rules";
+import { formatCompact } from "@/ui/format";
+import { useRun } from "@/ui/motion";
+import { monsterSprite } from "@/ui/sprites";
+import type { CityLayout } from "../plan/cityLayout";
+import { groupOf } from "../plots/groups";
+import { Bit, FightingBaby, TickledGuardian, Treat } from "./figures";
+import { fightersOf, fightPlaces, treatSpread } from "./fighters";
+import { BEATS, BITS, TOTAL_MS } from "./fightMotion";
+
+type Props = { win: GuardianWin; layout: CityLayout };
+
+/** Replays on its plot how a guardian was tickled to sleep. */
+export function FightScene({ win, layout }: Props) {
+  const clock = useRun(TOTAL_MS, Easing.linear);
+  const guardian = guardianAt(win.spot);
+  const [fighters] = useState(() => {
+    // once: who is at home may change while they fight
+    const { me } = useGame.getState();
+    return me ? fightersOf(me, guardian) : [];
+  });
+  useEffect(() => {
+    const timers = [
+      ...BEATS.bumps.map((ms) => setTimeout(() => haptic("tap"), ms)),
+      setTimeout(() => haptic("success"), BEATS.fall),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, []);
+
+  const { kind, titan } = guardian;
+  const { x, base } = layout.plot(win.spot);
+  const { sprite, keepX, keepBase } = layout;
+  const figure = { width: (titan ? 0.5 : 0.19) * sprite, sprite: monsterSprite(kind) };
+  const { places, across } = groupOf(titan);
+  const width = across * figure.width;
+  const height = figure.width / figure.sprite.aspect;
+  const at = { x, base: base + 0.12 * sprite };
+  const runners = fightPlaces(fighters, {
+    at,
+    from: { x: keepX, base: keepBase },
+    width,
+    height: (titan ? 0.3 : 0.22) * sprite,
+  });
+  const run = (behind: boolean) =>
+    runners
+      .filter((runner) => runner.behind === behind)
+      .map((runner) => <FightingBaby key={runner.id} clock={clock} {...runner} />);
+  const treats = RESOURCE_TYPES.filter((type) => (win.loot[type] ?? 0) > 0);
+  const worth = treats.map((type) => `+${formatCompact(win.loot[type]!)}`);
+  const aside = treatSpread(worth, x, width, layout.W);
+
+  return (
+    <View style={s.scene} testID="fight">
+      {run(true)}
+      <View style={[s.group, { left: x - width / 2, top: at.base - height, width, height }]}>
+        {places.map((place, order) => (
+          <TickledGuardian
+            key={order}
+            clock={clock}
+            {...figure}
+            height={height}
+            giant={titan}
+            order={order}
+            left={width / 2 + (place.x - 0.5) * figure.width}
+            up={place.up * figure.width}
+            mirrored={place.mirrored}
+            giggles={order === places.length - 1}
+          />
+        ))}
+        {BITS.map((_, i) => (
+          <Bit key={i} clock={clock} i={i} width={width} height={height} />
+        ))}
+        {treats.map((type, i) => (
+          <Treat
+            key={type}
+            clock={clock}
+            type={type}
+            worth={worth[i]}
+            aside={aside[i]}
+            high={0.8 * Math.max(height, 0.5 * width)}
+            top={0.45 * height}
+          />
+        ))}
+      </View>
+      {run(false)}
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  scene: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  group: { position: "absolute" },
+});

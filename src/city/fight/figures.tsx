@@ -1,0 +1,160 @@
+import { StyleSheet, View } from "react-native";
+import type { SharedValue } from "react-native-reanimated";
+import type { ResourceType } from "@/rules";
+import { Glyph, Icon } from "@/ui/Glyph";
+import { Posed } from "@/ui/Posed";
+import { SceneImage } from "@/ui/SceneImage";
+import type { Sprite } from "@/ui/sprites";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import type { Runner } from "./fighters";
+import {
+  bitAt,
+  BITS,
+  fighterAt,
+  giggleAt,
+  snoreAt,
+  tickledAt,
+  TOTAL_MS,
+  treatAt,
+} from "./fightMotion";
+
+/** The fight's time, from 0 to 1: one clock moves everybody. */
+type Clock = { clock: SharedValue<number> };
+
+export function FightingBaby({ clock, run, sprite }: Clock & Runner) {
+  const { height } = run;
+  const width = height * sprite.aspect;
+  const pose = () => {
+    "worklet";
+    return fighterAt(TOTAL_MS * clock.value, run);
+  };
+  return (
+    <Posed pose={pose} style={[s.feet, { left: -width / 2, top: -height }]}>
+      <SceneImage source={sprite.source} style={{ width, height }} />
+    </Posed>
+  );
+}
+
+type GuardianProps = Clock & {
+  sprite: Sprite;
+  width: number;
+  height: number;
+  giant: boolean;
+  order: number;
+  /** Its place in the group. */
+  left: number;
+  up: number;
+  mirrored?: boolean;
+  /** The foremost one speaks for all. */
+  giggles: boolean;
+};
+
+export function TickledGuardian({
+  clock,
+  sprite,
+  width,
+  height,
+  giant,
+  order,
+  left,
+  up,
+  mirrored,
+  giggles,
+}: GuardianProps) {
+  const wrestle = () => {
+    "worklet";
+    return tickledAt(TOTAL_MS * clock.value, order, giant, width, height);
+  };
+  const snore = () => {
+    "worklet";
+    return snoreAt(TOTAL_MS * clock.value, height);
+  };
+  return (
+    <View style={[s.place, { left, bottom: up, width, height }]}>
+      <View style={mirrored && s.mirrored}>
+        <Posed pose={wrestle} style={s.feet}>
+          <SceneImage source={sprite.source} style={{ width, height }} />
+        </Posed>
+      </View>
+      {giggles && <Giggle clock={clock} />}
+      <Posed pose={snore} style={[s.words, { top: 0.2 * height }]}>
+        <T display light size={giant ? 26 : 16}>
+          Zzz
+        </T>
+      </Posed>
+    </View>
+  );
+}
+
+function Giggle({ clock }: Clock) {
+  const pose = () => {
+    "worklet";
+    return giggleAt(TOTAL_MS * clock.value);
+  };
+  return (
+    <Posed pose={pose} style={[s.words, s.above]}>
+      <View style={s.bubble}>
+        <T display size={15} numberOfLines={1}>
+          hee hee hee!
+        </T>
+      </View>
+    </Posed>
+  );
+}
+
+type BitProps = Clock & { i: number; width: number; height: number };
+
+export function Bit({ clock, i, width, height }: BitProps) {
+  const pose = () => {
+    "worklet";
+    return bitAt(TOTAL_MS * clock.value, i, width, height);
+  };
+  return (
+    <Posed pose={pose} style={[s.bit, { left: width / 2 - 12, top: 0.45 * height - 12 }]}>
+      <Glyph icon={BITS[i]} size={20} />
+    </Posed>
+  );
+}
+
+type TreatProps = Clock & {
+  type: ResourceType;
+  worth: string;
+  aside: number;
+  high: number;
+  top: number;
+};
+
+export function Treat({ clock, type, worth, aside, high, top }: TreatProps) {
+  const pose = () => {
+    "worklet";
+    return treatAt(TOTAL_MS * clock.value, aside, high);
+  };
+  return (
+    <Posed pose={pose} style={[s.words, { top }]}>
+      <Icon name={type} size={30} />
+      <T display light size={14} numberOfLines={1}>
+        {worth}
+      </T>
+    </Posed>
+  );
+}
+
+const s = StyleSheet.create({
+  place: { position: "absolute" },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  // moved about the middle of the feet
+  feet: { position: "absolute", transformOrigin: "bottom" },
+  // wider than what it stands over
+  words: { position: "absolute", left: -100, right: -100, alignItems: "center" },
+  above: { bottom: "100%", marginBottom: 14 },
+  bubble: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: colors.outline,
+    backgroundColor: colors.white,
+  },
+  bit: { position: "absolute", width: 24, height: 24, alignItems: "center" },
+});

@@ -1,0 +1,91 @@
+import { memo } from "react";
+import { StyleSheet } from "react-native";
+import { BUILDINGS, type BuildingType } from "@/rules";
+import { CastleFire } from "@/scene/CastleFire";
+import { LevelBadge } from "@/ui/buttons";
+import { CoachSpot } from "@/ui/coach";
+import { SceneImage } from "@/ui/SceneImage";
+import { Badges, RoleMark, UpgradeMark } from "../scene/badges";
+import { BuildWork } from "../scene/BuildWork";
+import { RISE, signLine, standing, touchable } from "../scene/places";
+import { Sign } from "../scene/Sign";
+import { Standing } from "../scene/Standing";
+import { buildingLook, buildingSign, type BuildingStatus } from "./buildingStatus";
+import { JobBubble } from "./JobBubble";
+
+export type BuildingProps = BuildingStatus & {
+  type: Exclude<BuildingType, "wall">;
+  /** The Playhouse is too small for it. */
+  locked: boolean;
+  /** Its foot point. */
+  x: number;
+  base: number;
+  /** Of a built one's picture. */
+  width: number;
+  cityW: number;
+  onOpen: (type: BuildingType) => void;
+};
+
+type SpotProps = BuildingProps & {
+  /** Until when it burns. */
+  burningUntil?: number | null;
+  /** The guide may point at it. */
+  coach: boolean;
+};
+
+function lookOf({ type, level, timeLeft, x, base, width }: BuildingProps) {
+  const { sprite, scale, ruin } = buildingLook(type, level, timeLeft !== null);
+  return { sprite, ruin, picture: standing({ x, base }, width * scale, sprite) };
+}
+
+/** A building of the main island. */
+export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
+  const { type, level, timeLeft, burningUntil, base, coach, onOpen } = props;
+  const { sprite, picture } = lookOf(props);
+  return (
+    <Standing
+      id={type}
+      label={BUILDINGS[type].name}
+      picture={picture}
+      touch={touchable(picture, level > 0 ? RISE.built : RISE.low)}
+      onPress={() => onOpen(type)}
+    >
+      <SceneImage source={sprite.source} style={s.full} />
+      {timeLeft !== null && <BuildWork width={picture.width} base={base} />}
+      {burningUntil != null && <CastleFire until={burningUntil} size={picture.width} />}
+      <CoachSpot id={`city:${type}`} when={coach} style={StyleSheet.absoluteFill} />
+    </Standing>
+  );
+});
+
+/** How a building fares, and its name until it is built. */
+export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
+  const { type, level, badgeColor, mark, timeLeft, locked, x, base, cityW, onOpen } = props;
+  const { ruin, picture } = lookOf(props);
+  const open = () => onOpen(type);
+  return (
+    <>
+      {timeLeft !== null && (
+        <JobBubble picture={picture} cityW={cityW} timeLeft={timeLeft} onPress={open} />
+      )}
+      <Sign
+        x={x}
+        y={signLine(picture)}
+        cityW={cityW}
+        text={level === 0 ? buildingSign(type, timeLeft !== null, ruin && locked) : null}
+        badges={
+          <Badges>
+            <RoleMark type={type} />
+            {level > 0 && (
+              <LevelBadge level={level} color={badgeColor} size={type === "keep" ? 30 : 26} />
+            )}
+            {mark && <UpgradeMark mark={mark} base={base} named={level === 0} />}
+          </Badges>
+        }
+        onPress={open}
+      />
+    </>
+  );
+});
+
+const s = StyleSheet.create({ full: { width: "100%", height: "100%" } });

@@ -1,0 +1,59 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { useClock } from "@/scene/useClock";
+import { Drawn, oval, type Drawing } from "@/ui/Drawn";
+import { Posed } from "@/ui/Posed";
+import { SceneImage } from "@/ui/SceneImage";
+import type { Sprite } from "@/ui/sprites";
+import { useTabHidden } from "@/ui/travel";
+import { useInSight } from "../view/sight";
+import { sentryAt } from "../scene/motion";
+
+type Props = {
+  sprite: Sprite;
+  x: number;
+  base: number;
+  height: number;
+  /** Looks to the right. */
+  flip: boolean;
+  /** Keeps heroes from breathing in step. */
+  seed: number;
+};
+
+/** A hero who guards the wall. Also breathes under an open screen, through which the City may be seen. */
+export const SentryView = memo(function SentryView({ sprite, x, base, height, flip, seed }: Props) {
+  const inSight = useInSight(base);
+  const ms = useClock(!useTabHidden("index") && inSight);
+  const pose = () => {
+    "worklet";
+    const standing = sentryAt(ms.value, seed, height);
+    return flip ? { ...standing, wide: -standing.wide } : standing;
+  };
+  const width = height * sprite.aspect;
+  return (
+    <View style={[s.hero, { left: x - width / 2, top: base - height, width, height }]}>
+      <View style={s.ground}>
+        <Drawn drawing={GROUND} width={1.1 * width} height={0.12 * height} />
+      </View>
+      <Posed pose={pose} style={s.body}>
+        <SceneImage source={sprite.source} style={{ width, height }} />
+      </Posed>
+    </View>
+  );
+});
+
+/** A golden light and a shadow under the feet. */
+const GROUND: Drawing = {
+  width: 110,
+  height: 12,
+  shapes: [
+    { d: oval(55, 6, 55, 6), fill: "rgba(255,214,90,0.55)" },
+    { d: oval(55, 6, 40, 4.5), fill: "rgba(30,40,20,0.3)" },
+  ],
+};
+
+const s = StyleSheet.create({
+  hero: { position: "absolute", pointerEvents: "none" },
+  ground: { position: "absolute", left: "-5%", bottom: "-6%" },
+  body: { transformOrigin: "bottom" },
+});

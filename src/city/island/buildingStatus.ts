@@ -1,0 +1,59 @@
+import { levelOf, ownJob } from "@/buildings/sheet/nextLevel";
+import type { PlayerState } from "@/client/records/player";
+import { BUILDINGS, upgradeBlocker, type BuildingType, type Resources } from "@/rules";
+import { formatTimeLeft } from "@/ui/format";
+import { BUILDING_SPRITES, buildingSprite, RUIN_SPRITES, type Sprite } from "@/ui/sprites";
+import { colors } from "@/ui/theme";
+
+type Owner = Pick<PlayerState, "buildings" | "buildQueue" | "trainQueue">;
+
+/** What a building tells at a glance, in plain values: it is drawn anew only when one of them changes. */
+export type BuildingStatus = {
+  level: number;
+  badgeColor: string;
+  /** It can grow now, or something else than busy builders keeps it from that. */
+  mark: "arrow" | "lock" | null;
+  /** While builders work on it. */
+  timeLeft: string | null;
+};
+
+export function buildingStatus(
+  type: BuildingType,
+  me: Owner,
+  have: Resources,
+  now: number,
+): BuildingStatus {
+  const { buildings, trainQueue } = me;
+  const level = levelOf(type, me);
+  const job = ownJob(type, me);
+  const training = type === "barracks" && trainQueue;
+  const maxed = level >= BUILDINGS[type].maxLevel;
+  const withFreeBuilders = upgradeBlocker(type, { buildings, buildQueue: null }, have);
+  const lockedOut = !job && !maxed && withFreeBuilders !== null;
+  const canGrow = !job && !training && upgradeBlocker(type, me, have) === null;
+  return {
+    level,
+    badgeColor: job || maxed ? colors.gold : lockedOut ? colors.red : colors.green,
+    mark: lockedOut ? "lock" : canGrow ? "arrow" : null,
+    timeLeft: job && formatTimeLeft((job.completesAt - now) / 1000, true),
+  };
+}
+
+/** The picture of a building, and its width beside that of a built one. */
+export function buildingLook(
+  type: BuildingType,
+  level: number,
+  inWork: boolean,
+): { sprite: Sprite; scale: number; ruin: boolean } {
+  if (level > 0) return { sprite: buildingSprite(type, level), scale: 1, ruin: false };
+  const ruin = inWork ? undefined : RUIN_SPRITES[type];
+  if (ruin) return { sprite: ruin, scale: 1.125, ruin: true };
+  return { sprite: BUILDING_SPRITES.construction, scale: 0.8, ruin: false };
+}
+
+/** What the sign of a building says before its first level. `locked` while the Playhouse is too small for it. */
+export function buildingSign(type: BuildingType, inWork: boolean, locked: boolean): string {
+  const { name, unlockKeep } = BUILDINGS[type];
+  if (inWork) return `Building ${name}`;
+  return locked ? `${name}: Playhouse Lv ${unlockKeep}` : `Repair ${name}`;
+}

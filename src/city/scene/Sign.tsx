@@ -1,0 +1,81 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Pressy } from "@/ui/anim";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+
+/** Signs keep this far from the sides of the City. */
+const EDGE = 6;
+
+type Props = {
+  /** The middle of what the sign belongs to, and the line that it stands on. */
+  x: number;
+  y: number;
+  cityW: number;
+  text?: string | null;
+  /** Stone in place of wood. */
+  dark?: boolean;
+  /** Symbols before the text. */
+  badges?: ReactNode;
+  onPress?: () => void;
+};
+
+/** Names a place of the City, or tells what keeps the player from it. */
+export function Sign({ x, y, cityW, text, dark, badges, onPress }: Props) {
+  // as wide as its text, and centred where that leaves room at the nearer side
+  const left = x < cityW / 2;
+  const room = {
+    alignSelf: left ? "flex-start" : "flex-end",
+    minWidth: 2 * ((left ? x : cityW - x) - EDGE),
+  } as const;
+  const content = (
+    <>
+      {text && (
+        <View style={[s.plate, dark && s.stone]}>
+          <T display light size={12} numberOfLines={1}>
+            {text}
+          </T>
+        </View>
+      )}
+      {badges && <View style={text ? s.overlap : null}>{badges}</View>}
+    </>
+  );
+  return (
+    <View style={[s.line, { top: y, width: cityW - 2 * EDGE }]}>
+      <View style={[s.room, room]}>
+        {onPress ? (
+          <Pressy accessible={false} style={s.sign} onPress={onPress}>
+            {content}
+          </Pressy>
+        ) : (
+          <View style={[s.sign, s.untouched]}>{content}</View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  line: {
+    position: "absolute",
+    left: EDGE,
+    height: 0,
+    justifyContent: "flex-end",
+    pointerEvents: "box-none",
+  },
+  room: { alignItems: "center", pointerEvents: "box-none" },
+  // the badges come last to lie over the plate's end
+  sign: { flexDirection: "row-reverse", alignItems: "center" },
+  untouched: { pointerEvents: "none" },
+  overlap: { marginRight: -6 },
+  plate: {
+    maxWidth: 200,
+    paddingHorizontal: 8,
+    paddingVertical: 1,
+    borderRadius: 8,
+    borderWidth: 2.5,
+    borderColor: colors.outline,
+    backgroundColor: colors.wood,
+  },
+  stone: { backgroundColor: colors.stoneDark },
+});

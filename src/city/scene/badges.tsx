@@ -1,0 +1,108 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { BuildingType } from "@/rules";
+import { Disc } from "@/ui/Disc";
+import { Drawn, type Drawing } from "@/ui/Drawn";
+import { Glyph } from "@/ui/Glyph";
+import type { IconName } from "@/ui/icons";
+import { Posed } from "@/ui/Posed";
+import { colors } from "@/ui/theme";
+import { useLifeClock } from "../view/useLifeClock";
+import { hopAt } from "./motion";
+
+const ROLES: Record<Exclude<BuildingType, "wall">, IconName> = {
+  keep: "crown",
+  mill: "food",
+  quarry: "ore",
+  barracks: "dumbbell",
+  heroHouse: "helmet",
+  university: "research",
+  hospital: "heart",
+  clanHall: "brew",
+  buddyHall: "reward",
+};
+
+/** What a building is for. */
+export function RoleMark({ type }: { type: keyof typeof ROLES }) {
+  return <RoleDisc icon={ROLES[type]} size={20} />;
+}
+
+export function RoleDisc({ icon, size }: { icon: string; size: number }) {
+  return (
+    <Disc size={26} color={colors.parchment} rimWidth={2}>
+      <Glyph icon={icon} size={size} />
+    </Disc>
+  );
+}
+
+const shine = { stroke: colors.white, strokeWidth: 2.2, opacity: 0.7, dash: [20] };
+
+const ARROW: Drawing = {
+  width: 30,
+  height: 34,
+  shapes: [
+    {
+      d: "M15 2L28 16H20.5V31H9.5V16H2Z",
+      fill: {
+        top: 2,
+        bottom: 31,
+        stops: [
+          [0, "#b6f57a", 1],
+          [0.55, "#5cc93a", 1],
+          [1, "#2f8f22", 1],
+        ],
+      },
+      stroke: colors.outline,
+      strokeWidth: 2.6,
+    },
+    // dashes longer than the lines: dashed ones have round ends
+    { d: "M14 6.5L6.5 14.5M11.8 18V27", ...shine },
+  ],
+};
+
+/** Something can grow. */
+export function UpArrow({ size = 26 }: { size?: number }) {
+  return <Drawn drawing={ARROW} width={size} height={1.15 * size} />;
+}
+
+type MarkProps = {
+  mark: "arrow" | "lock";
+  /** The building's foot line. */
+  base: number;
+  /** The arrow must not stand on the name that follows the badges. */
+  named?: boolean;
+};
+
+/** The arrow or the padlock at the corner of a building's badges. */
+export function UpgradeMark({ mark, base, named }: MarkProps) {
+  if (mark === "arrow") return <HoppingArrow base={base} top={named ? -34 : -22} />;
+  return (
+    <View style={s.lock}>
+      <Glyph icon="🔒" size={16} />
+    </View>
+  );
+}
+
+function HoppingArrow({ base, top }: { base: number; top: number }) {
+  const ms = useLifeClock(base);
+  const pose = () => {
+    "worklet";
+    return hopAt(ms.value);
+  };
+  return (
+    <Posed pose={pose} style={[s.arrow, { top }]}>
+      <UpArrow size={30} />
+    </Posed>
+  );
+}
+
+/** Badges in a column, on the middle of a building's front. */
+export function Badges({ children }: { children: ReactNode }) {
+  return <View style={s.badges}>{children}</View>;
+}
+
+const s = StyleSheet.create({
+  badges: { alignItems: "center" },
+  lock: { position: "absolute", right: -12, top: -12 },
+  arrow: { position: "absolute", right: -18 },
+});

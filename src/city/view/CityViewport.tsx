@@ -1,0 +1,195 @@
+import {
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from "react";
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from "react-native";
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { colors } from "@/ui/theme";
+import { followContent } from "./followContent";
+import { useSight } from "./sight";
+import { offsetFor, ZOOM, zoomOn, type Point, type Size } from "./zoom";
+
+export type CityCamera = {
+  /** Brings a height of the City before the player's eyes. */
+  show: (y: number, animated?: boolean) => void;
+  /** How far the City is scrolled down, or will be at the end of a running `show`. */
+  offset: () => number;
+};
+
+type Props = Size & {
+  ref?: Ref<CityCamera>;
+  background: string;
+  /** The height that lies on the view's lower edge at the very first. */
+  home: number;
+  /** Called once, when the view stands. */
+  onPlaced: () => void;
+  /** While set, the view is enlarged about this point and takes no touches. */
+  zoom: Point | null;
+  /** Tells where on screen that point comes to stand. */
+  onZoomed: (point: Point) => void;
+  children: ReactNode;
+};
+
+type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
+
+const ease = Easing.out(Easing.cubic);
+
+/** The window on a picture that is taller than the screen, and never wider. */
+export function CityViewport({
+  ref,
+  width,
+  height,
+  background,
+  home,
+  onPlaced,
+  zoom,
+  onZoomed,
+  children,
+}: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const [view, setView] = useState<Size>({ width: 0, height: 0 });
+  const top = useRef(0);
+  /** How far an animated `show` still has to go. */
+  const gliding = useRef<number | null>(null);
+
+  const standAt = (y: number) => {
+    top.current = y;
+    gliding.current = null;
+    useSight.setState({ top: y, bottom: y + view.height });
+  };
+  const show = (y: number, animated = true) => {
+    const way = Math.abs(offsetFor(y, view, { width, height }) - top.current);
+    standAt(offsetFor(y, view, { width, height }));
+    if (animated) gliding.current = way;
+    scroll.current?.scrollTo({ y: top.current, animated });
+  };
+  useImperativeHandle(ref, () => ({ show, offset: () => top.current }));
+
+  const onScroll = ({ nativeEvent }: Scrolled) => {
+    const { y } = nativeEvent.contentOffset;
+    const left = Math.abs(y - top.current);
+    // on its way to where it is said to be already, unless a finger has taken over
+    if (gliding.current !== null && left >= 1 && left <= gliding.current) gliding.current = left;
+    else standAt(y);
+  };
+  const onRest = ({ nativeEvent }: Scrolled) => standAt(nativeEvent.contentOffset.y);
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    // a resting tab has no size
+    if (height) setView({ width, height });
+  };
+
+  const placed = useRef(false);
+  const place = useEffectEvent(() => {
+    if (!view.height || placed.current) return;
+    placed.current = true;
+    const { top, bottom } = useSight.getState();
+    const corner = bottom > 0 ? top : home - view.height;
+    show(corner + 0.55 * view.height, false);
+    onPlaced();
+  });
+  useLayoutEffect(() => place(), [view.height]);
+
+  // new land at the top pushes everything down: the view goes with it
+  const drawn = useRef(height);
+  const follow = useEffectEvent((next: number) => {
+    const grown = Math.max(next, view.height) - Math.max(drawn.current, view.height);
+    drawn.current = next;
+    if (!grown || !view.height) return;
+    standAt(top.current + grown);
+    followContent(scroll.current, top.current);
+  });
+  useLayoutEffect(() => follow(height), [height]);
+
+  const enlarged = useSharedValue(0);
+  const shift = useSharedValue<Point>({ x: 0, y: 0 });
+  const zoomTo = useEffectEvent((target: Point | null) => {
+    if (!target || !view.width) {
+      enlarged.set(withTiming(0, { duration: 300, easing: ease }));
+      return;
+    }
+    const content = { width, height };
+    const inSight = target.y > top.current && target.y < top.current + view.height;
+    if (!inSight) show(target.y, false);
+    const zoomed = zoomOn(target, view, content, top.current);
+    shift.set(zoomed.shift);
+    enlarged.set(withTiming(1, { duration: 350, easing: ease }));
+    // before the next picture is drawn: a bubble must not first show at the last building
+    onZoomed(zoomed.point);
+  });
+  const x = zoom?.x;
+  const y = zoom?.y;
+  useLayoutEffect(() => {
+    zoomTo(x == null || y == null ? null : { x, y });
+  }, [x, y, width, height]);
+
+  const zoomed = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: shift.value.x * enlarged.value },
+      { translateY: shift.value.y * enlarged.value },
+      { scale: 1 + (ZOOM - 1) * enlarged.value },
+    ],
+  }));
+  return (
+    <Animated.View style={[s.zoom, { pointerEvents: zoom ? "none" : "auto" }, zoomed]}>
+      <ScrollView
+        ref={scroll}
+        testID="city"
+        style={{ backgroundColor: background }}
+        contentContainerStyle={s.content}
+        showsVerticalScrollIndicator={false}
+        // Android drops events within a longer time, the last one too
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onScrollEndDrag={onRest}
+        onMomentumScrollEnd={onRest}
+        onLayout={onLayout}
+        maintainVisibleContentPosition={KEEPS_MARKER}
+      >
+        <View>
+          <View style={s.sky} />
+          <View style={[s.picture, { width, height }]}>{children}</View>
+        </View>
+        <View collapsable={false} style={s.marker} />
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+/** The scroller goes with its second child, a marker on the content's lower edge. */
+const KEEPS_MARKER = { minIndexForVisible: 1 };
+
+const s = StyleSheet.create({
+  zoom: { flex: 1, transformOrigin: "top left" },
+  content: { flexGrow: 1, justifyContent: "flex-end", alignItems: "center" },
+  picture: { overflow: "hidden" },
+  // shows when the City is pulled down past its top
+  sky: {
+    position: "absolute",
+    left: -1000,
+    right: -1000,
+    top: -2000,
+    height: 2000,
+    backgroundColor: colors.white,
+    pointerEvents: "none",
+  },
+  marker: { position: "absolute", bottom: 0, width: 1, height: 1 },
+});

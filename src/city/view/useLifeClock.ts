@@ -1,0 +1,9 @@
+import { useClock } from "@/scene/useClock";
+import { useAnimate } from "@/ui/motion";
+import { useInSight } from "./sight";
+
+/** The clock of what lives at a height of the City. It stands still while nobody can see that. */
+export function useLifeClock(y: number) {
+  const inSight = useInSight(y);
+  return useClock(useAnimate() && inSight);
+}
