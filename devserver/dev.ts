@@ -24,6 +24,7 @@
  * /dev/talk    {chat?, clan?, letter?, report?}      a neighbour writes these words, and shares a report
  * /dev/clan    {of?, out?}                           into the clan `of` a player, or one of their own; out of it
  * /dev/rank    {rank}                                the player's rank in the clan
+ * /dev/rally   {minutes?}                            a clan mate calls a rally
  * /dev/join    {}                                    a neighbour asks to join the player's clan
  * /dev/chests  {count?, gift?}                       clan chests, or a clan mate's gifts
  * /dev/adopt   {}                                    a neighbour adopts the player
@@ -74,6 +75,7 @@ import { foundClan, leaveClan } from "./social/clans";
 import { post } from "./social/letterBox";
 import { sampleReports } from "./social/sampleReports";
 import { setOut, stay } from "./trips/journeys";
+import { callRally } from "./trips/rallies";
 
 const FAR_AWAY = "2999-01-01T00:00:00Z";
 
@@ -194,14 +196,30 @@ function setBabies(game: Game, player: Player, { home, hurt, freeHeals }: Body) 
   }
 }
 
+/** A clan mate who lives on the server; a neighbour joins where there is none. */
+function mateOf(game: Game, player: Player): Player {
+  const clan = clanOf(game, player) ?? refuse("The player has no clan");
+  const mate = membersOf(game, clan.id).find(({ backstage }) => backstage.bot);
+  if (mate) return mate;
+  const friend = stranger(game, player);
+  addMember(game, clan, friend);
+  return friend;
+}
+
+function callMatesRally(game: Game, player: Player, minutes: number) {
+  const mate = mateOf(game, player);
+  const target = game.objects.get(stranger(game, player).castleId)!;
+  const troops = { ...emptyTroops(), recruit: 100 };
+  addTroops(mate.troops, troops);
+  callRally(game, mate, target, { troops, heroIds: [], seconds: 60 }, minutes);
+}
+
 function talk(game: Game, player: Player, { chat, clan, letter, report }: Body) {
   const friend = stranger(game, player);
   if (chat) say(game, friend, String(chat), "realm");
   if (letter) post(game, friend, player, String(letter));
   if (!clan) return;
-  const home = clanOf(game, player) ?? refuse("The player has no clan");
-  const mate = membersOf(game, home.id).find(({ backstage }) => backstage.bot) ?? friend;
-  if (mate === friend) addMember(game, home, friend);
+  const mate = mateOf(game, player);
   if (report) sampleReports(game, mate, player);
   const shared = mate.backstage.reports.find(({ body }) => report && body.type === "battle");
   say(game, mate, String(clan), "clan", shared?.id);
@@ -285,6 +303,7 @@ const playerActs: Acts = {
     player.backstage.clanRank = whole(body.rank, 1, 4) as ClanRank;
     clanChanged(game, clanOf(game, player) ?? refuse("The player has no clan"));
   },
+  rally: ({ game, player, body }) => callMatesRally(game, player, whole(body.minutes ?? 5, 1)),
   join: ({ game, player }) => askToJoin(game, player),
   chests({ game, player, body }) {
     const source = body.gift ? { pack: CLAN_PACKS[0].name } : { monster: "goblins" };
