@@ -2,10 +2,14 @@ import { useState } from "react";
 import type { CribHold } from "@/client/records/crib";
 import type { Rally } from "@/client/records/trips";
 import type { Tile, WorldObject } from "@/client/records/world";
+import { MarchComposer } from "@/marches/composer/MarchComposer";
+import { SupplyModal } from "@/marches/composer/SupplyModal";
+import { MonsterModal } from "@/marches/targets/MonsterModal";
+import { NodeModal } from "@/marches/targets/NodeModal";
 import { CastleModal } from "./cards/CastleModal";
 import { CribModal } from "./cards/CribModal";
 import { LandModal } from "./cards/LandModal";
-import type { Choice } from "./tileTarget";
+import { targetOf, titleOf, type Choice } from "./tileTarget";
 
 type Props = {
   tile: Tile;
@@ -18,13 +22,36 @@ type Props = {
 
 /** What opens when the player taps the map: the card of what stands there, then the trip that is sent to it. */
 export function TileSheet({ tile, obj, crib, onClose }: Props) {
-  const [, setChoice] = useState<{ choice: Choice; rally?: Rally } | null>(null);
-  const help = (choice: Choice, rally?: Rally) => setChoice({ choice, rally });
+  const [sending, setSending] = useState<{ choice: Choice; rally?: Rally } | null>(null);
+  const help = (choice: Choice, rally?: Rally) => setSending({ choice, rally });
+  const send = () => help(true);
+  const back = () => setSending(null);
+
+  if (obj && sending) {
+    const { choice, rally } = sending;
+    if (choice === "supply") return <SupplyModal target={obj} onBack={back} onClose={onClose} />;
+    return (
+      <MarchComposer
+        target={targetOf(obj, choice, rally)}
+        title={titleOf(obj)}
+        purpose={choice === true ? undefined : choice}
+        rally={rally}
+        onBack={back}
+        onClose={onClose}
+      />
+    );
+  }
   if (obj?.kind === "crib" && crib) {
     return <CribModal {...crib} status={obj.ownerName ?? ""} onHelp={help} onClose={onClose} />;
   }
-  if (obj?.kind === "castle") {
-    return <CastleModal castle={obj} onAttack={() => help(true)} onHelp={help} onClose={onClose} />;
+  switch (obj?.kind) {
+    case "monster":
+      return <MonsterModal monster={obj} onAttack={send} onClose={onClose} />;
+    case "node":
+      return <NodeModal node={obj} onGather={send} onClose={onClose} />;
+    case "castle":
+      return <CastleModal castle={obj} onAttack={send} onHelp={help} onClose={onClose} />;
+    default:
+      return <LandModal tile={tile} onClose={onClose} />;
   }
-  return <LandModal tile={tile} onClose={onClose} />;
 }
