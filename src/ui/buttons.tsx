@@ -141,9 +141,10 @@ export function Button({
           {icon && <Glyph icon={icon} size={small ? 18 : 22} />}
           <T
             display
+            center
             light={!onWhite}
             size={small ? 14 : 17}
-            numberOfLines={1}
+            numberOfLines={2}
             style={[styles.title, onWhite && styles.titleOnWhite]}
           >
             {title}

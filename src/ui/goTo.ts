@@ -32,10 +32,13 @@ export function openScreen(href: Href) {
   router.push(href);
 }
 
-/** Puts a screen in place of the one in front, so that the way back leads past that one. */
+/**
+ * Leaves the screen in front for another one, so that the way back leads past it. Where a screen of that
+ * kind lies open beneath, that one is turned to what is asked.
+ */
 export function replaceScreen(href: Href) {
   closeWindows();
-  router.replace(href);
+  router.dismissTo(href);
 }
 
 /** Opens a screen, or turns it to what is asked where it is in front already. */

@@ -62,7 +62,9 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
             >
               {label}
             </T>
-            {!icon && <CountBadge count={badge} size={18} style={styles.badge} />}
+            {!icon && (
+              <CountBadge count={badge} size={badge === true ? 12 : 18} style={styles.badge} />
+            )}
           </Pressy>
         );
       })}
