@@ -1,9 +1,9 @@
 import { fill, spot, stroke } from "./details";
 import { figure, looks, type Part, part, place } from "./figure";
-import { limb, oval, roundRect } from "./outlines";
+import { limb, oval, roundRect, softPolygon } from "./outlines";
 import { type Point, round } from "./path";
 import { cone, coneSeams, type Round, tower } from "./solids";
-import { INK, PAVING, type Tone, type ToneName, tones } from "./tones";
+import { INK, PAVING, type ToneName, tones } from "./tones";
 
 /** A paved oval with its contact shadow. */
 function paving(y: number, rx: number, ry: number): string {
@@ -40,27 +40,33 @@ function faded(drawing: string): string {
   });
 }
 
-/** Weeds growing at the given points: every other one is a dandelion in bloom. */
-function weeds(places: readonly Point[]): Part[] {
-  const leaf = (long: number, turn: number) =>
-    place(
-      [
-        part("leaf", `M0 2C-9 -6 -8 ${8 - long} 0 ${-long}C8 ${8 - long} 9 -6 0 2Z`, "green", {
-          shift: [-2, -2],
-        }),
-      ],
-      {
-        turn,
-      },
-    );
-  const bloom = [
-    part("stem", limb(0, 0, 2, -24, 2.4), "green", { flat: "base" }),
-    part("bloom", oval(2, -27, 9, 8), "gold", { shift: [-2, -3] }),
-  ];
-  return places.flatMap(([x, y], i) =>
-    place([...(i % 2 ? leaf(24, 4) : bloom), ...leaf(22, -58), ...leaf(22, 58)], { x, y }),
+const blade = (long: number, turn: number, tone: ToneName = "green"): Part[] =>
+  place(
+    [
+      part("leaf", `M0 2C-9 -6 -8 ${8 - long} 0 ${-long}C8 ${8 - long} 9 -6 0 2Z`, tone, {
+        shift: [-2, -2],
+      }),
+    ],
+    { turn },
   );
-}
+
+/** Growing from 0, 0: grass, a dandelion gone to seed, clover. */
+const WEEDS: (() => Part[])[] = [
+  () => [...blade(30, -34), ...blade(34, 30), ...blade(42, -4)],
+  () => [
+    part("stem", limb(0, 0, 3, -32, 2.2), "green", { flat: "base" }),
+    part("clock", oval(3, -38, 10), "white", { shift: [-3, -3] }),
+    ...blade(22, -62),
+    ...blade(22, 62),
+  ],
+  () => [
+    part("stem", limb(0, 0, 0, -18, 2.2), "green", { flat: "base" }),
+    ...[-78, 0, 78].flatMap((turn) => place(blade(17, 0, "pine"), { y: -14, turn })),
+  ],
+];
+
+const weeds = (places: readonly Point[]): Part[] =>
+  places.flatMap(([x, y]) => place(WEEDS[Math.round(x + y) % WEEDS.length](), { x, y }));
 
 /** A round wall broken off at shares of its height, from left to right along the front. */
 export function brokenWall(
@@ -103,14 +109,14 @@ export function brokenWall(
 
 /** What is left of a building: paler, and weeds grow in it. */
 export function ruin(parts: readonly Part[], overgrown: readonly Point[]): string {
-  const left = faded(figure(parts, looks.building));
-  return laidOut(paving(330, 146, 72), `${left}\n${figure(weeds(overgrown), looks.plant)}`);
+  const left = [figure(parts, looks.building), figure(weeds(overgrown), looks.plant)];
+  return laidOut(paving(330, 146, 72), faded(left.join("\n")));
 }
 
 interface DoorStyle {
   tone?: ToneName;
   frame?: ToneName;
-  /** Half the width of the leaf. */
+  /** Half the width of the leaf, seen from its front. */
   half?: number;
   /** From the threshold to where the arch begins. */
   rise?: number;
@@ -118,22 +124,33 @@ interface DoorStyle {
   lean?: number;
 }
 
-/** An arched wooden door with a frame; (x, y) is the middle of its threshold. */
+/** An arched wooden door with a frame; (x, y) is the middle of its threshold. On a round wall it turns away from the viewer. */
 export function door(x: number, y: number, style: DoorStyle = {}): Part[] {
   const { tone = "wood", frame = "white", half = 23, rise = 43, lean = 0 } = style;
+  const turned = lean ? 0.78 : 1;
   const arch = (grow: number, sink: number) => {
-    const [w, low, high] = [half + grow, y + sink + lean / 2, y + sink - lean / 2];
+    const [w, low, high] = [half * turned + grow, y + sink + lean / 2, y + sink - lean / 2];
     const spring = y - rise - grow / 4;
-    return `M${round(x - w)} ${round(high)}V${round(spring)}A${w} ${w} 0 0 1 ${round(x + w)} ${round(spring)}V${round(low)}Q${round(x)} ${round(low)} ${round(x - w)} ${round(high)}Z`;
+    const crown = `${round(w)} ${half + grow} 0 0 1`;
+    return `M${round(x - w)} ${round(high)}V${round(spring + lean * 0.3)}A${crown} ${round(x + w)} ${round(spring - lean * 0.3)}V${round(low)}Q${round(x)} ${round(low)} ${round(x - w)} ${round(high)}Z`;
   };
   const { shade, line } = tones[tone];
-  const planks = [-8, 8].map((dx) => `M${round(x + dx)} ${round(y - rise - half)}V${round(y + 8)}`);
+  const planks = [-8, 8].map(
+    (dx) => `M${round(x + dx * turned)} ${round(y - rise - half)}V${round(y + 8)}`,
+  );
+  // one looks at the jamb on the far side
+  const jamb = stroke(
+    `M${round(x - Math.sign(lean) * half * turned)} ${round(y - rise - half)}V${round(y + 8)}`,
+    line,
+    11,
+    { opacity: 0.6 },
+  );
   return [
     part("door-frame", arch(8, 1.5), frame, { shift: [-4, -2] }),
     part("door", arch(0, -1), tone, {
       shift: [-6, -2],
-      inside: `<path d="${planks.join("")}" stroke="${shade}" stroke-width="3.5"/>`,
-      over: `<circle cx="${round(x + half - 7)}" cy="${round(y - 23)}" r="4.5" fill="${tones.gold.base}" stroke="${line}" stroke-width="2"/>`,
+      inside: `<path d="${planks.join("")}" stroke="${shade}" stroke-width="3.5"/>${lean ? jamb : ""}`,
+      over: `<circle cx="${round(x + half * turned - 7)}" cy="${round(y - 23)}" r="4.5" fill="${tones.gold.base}" stroke="${line}" stroke-width="2"/>`,
     }),
   ];
 }
@@ -207,20 +224,32 @@ export function chimney(x: number, y: number, height: number, tone: ToneName = "
   ];
 }
 
-/** Teeth along the front rim of a round wall of radius r whose top lies at (x, y). */
-export function merlons(
+/** A wall with teeth along the front rim of a round tower of radius r whose top lies at (x, y). */
+export function parapet(
   [x, y, r]: readonly [number, number, number],
   height: number,
-  tone: ToneName | Tone,
-  count = 7,
-): Part[] {
-  return Array.from({ length: count }, (_, i) => {
-    const angle = (Math.PI * (i + 0.5)) / count;
-    const [px, py] = [x - r * Math.cos(angle), y + (r / 2) * Math.sin(angle)];
-    const half = r * 0.13;
-    return part("merlon", roundRect(px - half, py - height, 2 * half, height + 4, 4), tone, {
-      shift: [-4, 0],
-    });
+  tone: ToneName,
+  count = 6,
+): Part {
+  const reach = r + 3;
+  const on = (share: number, up: number): Point => {
+    const angle = Math.PI * share;
+    return [x - reach * Math.cos(angle), y - up + (reach / 2) * Math.sin(angle)];
+  };
+  const [gap, tooth] = [height * 0.45, height];
+  const teeth = Array.from({ length: count }, (_, i) => {
+    const at = (t: number) => (i + t) / count;
+    return [
+      on(at(0.22), gap),
+      on(at(0.22), tooth),
+      on(at(0.5), tooth),
+      on(at(0.78), tooth),
+      on(at(0.78), gap),
+    ];
+  });
+  const foot = Array.from({ length: 13 }, (_, i) => on(1 - i / 12, -5));
+  return part("parapet", softPolygon([on(0, gap), ...teeth.flat(), on(1, gap), ...foot], 5), tone, {
+    shift: [-0.4 * r, -2],
   });
 }
 
@@ -247,9 +276,9 @@ export function icingDots([x, y, r]: Round, up: number): string {
   return stroke(at, tones.white.base, 8, { dashes: "0.1 17" });
 }
 
-/** The shadow of eaves of radius r on the wall below them, for its `inside`. */
-export const eavesShadow = (x: number, y: number, r: number, color: string) =>
-  spot(x, y + r * 0.08, r, r / 2, color, 0.4);
+/** The shadow of eaves of radius r on the wall below them, for its `inside`; it melts into the wall's own shade. */
+export const eavesShadow = (x: number, y: number, r: number, wall: ToneName) =>
+  spot(x, y + r * 0.08, r, r / 2, tones[wall].shade);
 
 /** A ring around the front of a round wall of radius r, its upper edge at (x, y). */
 export function band(x: number, y: number, r: number, height: number, tone: ToneName): Part {
@@ -277,7 +306,7 @@ export function turret(
   const eaves: Round = [x, y - h, r * 1.25, rise ?? r * 2.1];
   return [
     tower("turret", solid, wall, {
-      inside: inside + eavesShadow(x, y - h + (rim ? 18 : 0), r * 1.2, tones[wall].line),
+      inside: inside + eavesShadow(x, y - h + (rim ? 18 : 0), r * 1.2, wall),
     }),
     ...(rim ? [band(x, y - h + r * 0.25, r + 4, 13, rim)] : []),
     cone("turret-roof", eaves, roof, { inside: coneSeams(eaves, tones[roof].line) }),

@@ -1,4 +1,4 @@
-import { building, eavesShadow, flag, ruin, valance } from "../../blocks/architecture";
+import { building, flag, ruin, valance } from "../../blocks/architecture";
 import { dot, fill, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, roundRect } from "../../blocks/outlines";
@@ -40,7 +40,7 @@ function tent([x, y, r, h]: Round, rise: number): Part[] {
   };
   return [
     tower("canvas", [x, y, r, h], "white", {
-      inside: stripes(count, wallStripe) + eavesShadow(x, roof[1] + 16, rim, orange.line),
+      inside: stripes(count, wallStripe),
     }),
     valance(x, roof[1] + 2, rim, 15, "blue"),
     bell("tent-roof", roof, "white", { inside: stripes(count, roofStripe) }),
@@ -70,27 +70,18 @@ function flaps(x: number, y: number, scale = 1): Part[] {
 
 /** The crews' sign: a wooden spoon and a pillow, crossed. */
 function crossedArms(x: number, y: number, scale = 1): Part[] {
+  const pillow = part("pillow", cushion(94, 60), "blue", {
+    inside: stroke("M-28 -14q28 12 56 0", tones.blue.shade, 5),
+  });
   return place(
     [
-      part("spoon", limb(26, 34, -18, -24, 6), "wood", { shift: [-2, -2] }),
+      ...place([pillow], { turn: -42 }),
+      part("spoon", limb(34, 38, -14, -18, 6.5), "wood", { shift: [-2, -2] }),
       part(
         "spoon-bowl",
-        "M-38 -36C-44 -52 -26 -62 -14 -50C-4 -38 -8 -18 -18 -18C-28 -18 -34 -26 -38 -36Z",
+        "M-44 -40C-50 -58 -30 -68 -16 -54C-4 -41 -8 -16 -18 -14C-32 -14 -40 -26 -44 -40Z",
         "wood",
-        {
-          shift: [-4, -4],
-          inside: spot(-25, -39, 9, 11, wood.shade),
-        },
-      ),
-      ...place(
-        [
-          part("pillow", cushion(78, 56), "blue", {
-            inside: stroke("M-20 -12q18 9 38 0", tones.blue.shade, 5),
-          }),
-        ],
-        {
-          turn: -48,
-        },
+        { shift: [-4, -4], inside: spot(-28, -41, 10, 13, wood.shade) },
       ),
     ],
     { x, y, scale },
@@ -160,16 +151,18 @@ export function barracksTents(): string {
 
 /** Cushions in two rows around (x, y), on the half away from the viewer or towards them. */
 function cushionRing([x, y, r, h]: Round, half: "back" | "front"): Part[] {
-  const count = 11;
+  const count = 9;
   const sign = half === "front" ? 1 : -1;
   const places = Array.from({ length: count }, (_, i) => (Math.PI * (i + 0.5)) / count)
     .map((angle, i) => ({ angle, i }))
     .sort((a, b) => sign * (Math.sin(a.angle) - Math.sin(b.angle)));
   return places.flatMap(({ angle, i }) =>
     [0, 1].flatMap((row) => {
-      const width = 22 + 28 * Math.sin(angle);
+      const [width, height] = [26 + 32 * Math.sin(angle), h / 2 + 5];
       const tone = row ? (["orange", "white"] as const)[i % 2] : "blue";
-      return place([part("cushion", cushion(width, h / 2 + 6), tone, { shift: [-5, -4] })], {
+      // plump, without tips: small tips would be nothing but contour
+      const plump = roundRect(-width / 2, -height / 2, width, height, 12);
+      return place([part("cushion", plump, tone, { shift: [-6, -6] })], {
         x: x - r * Math.cos(angle),
         y: y + ((sign * r) / 2) * Math.sin(angle) - h * (0.25 + row / 2),
       });
@@ -179,15 +172,15 @@ function cushionRing([x, y, r, h]: Round, half: "back" | "front"): Part[] {
 
 /** Third look: an arena of cushions, flags all round. */
 export function barracksArena(): string {
-  const ring: Round = [256, 332, 126, 64];
+  const ring: Round = [256, 334, 122, 60];
   return building([
     ...cushionRing(ring, "back"),
     part("sand", oval(256, 322, 122, 58), "biscuit", { flat: "light" }),
-    ...tent([204, 296, 60, 96], 120),
-    ...tent([322, 290, 46, 70], 90),
-    ...flag(204, 80, 40, "blue"),
-    ...flag(322, 130, 40, "red"),
-    ...crossedArms(204, 160, 0.9),
+    ...tent([206, 300, 62, 92], 122),
+    ...tent([322, 292, 48, 72], 92),
+    ...flag(206, 92, 36, "blue"),
+    ...flag(322, 134, 36, "red"),
+    ...crossedArms(206, 172, 0.9),
     ...target(304, 332, 0.8),
     ...cushionRing(ring, "front"),
     ...flag(134, 280, 74, "gold"),

@@ -45,7 +45,7 @@ function heartRoof(x: number, y: number, rim: ToneName = "white"): Part[] {
 function hut(solid: Round, tone: ToneName): Part {
   const [x, y, r, h] = solid;
   return tower("hut", solid, tone, {
-    inside: eavesShadow(x, y - h + 26, r * 1.1, tones[tone].line),
+    inside: eavesShadow(x, y - h + 26, r * 1.1, tone),
   });
 }
 
@@ -91,15 +91,19 @@ const slide = (): Part[] => {
   const wide = (half: number) =>
     `M196 ${308 - half}C226 ${308 - half} ${238 + half * 0.6} ${322 - half} ${254 + half} ${346 - half * 0.5}C${270 + half} ${366 - half * 0.5} 300 ${382 - half} 336 ${382 - half}A${half} ${half} 0 0 1 336 ${382 + half}C288 ${382 + half} ${256 - half} ${376 + half} ${238 - half} ${350 + half * 0.5}C${222 - half} ${330 + half * 0.5} 212 ${308 + half} 196 ${308 + half}Z`;
   return [
-    ...door(172, 294, { tone: "orange", rise: 26 }),
+    ...door(168, 292, { tone: "orange", rise: 26 }),
     part("slide", wide(17), "red", { shift: [-2, -5], inside: stroke(run, gold.base, 17) }),
-    part("deck", roundRect(128, 290, 90, 17, 7), "wood", { shift: [-3, -5] }),
+    part("strut", limb(140, 306, 152, 336, 4), "wood", { shift: [-1, 0] }),
+    part("strut", limb(204, 306, 192, 336, 4), "wood", { shift: [-1, 0] }),
+    part("landing", "M130 288H212L222 306H120Z", "wood", { flat: "light" }),
+    part("landing-edge", roundRect(118, 304, 106, 12, 5), "wood", { flat: "shade" }),
   ];
 };
 
 /** Second look: another storey, and a slide from hut to hut. */
 export function buddyHallSlide(): string {
   return building([
+    tower("hall", [256, 330, 40, 110], "white"),
     hut([182, 336, 62, 132], "sky"),
     hut([330, 336, 62, 132], "gold"),
     ...heartRoof(256, 128),
@@ -120,9 +124,7 @@ const seeSaw = (): Part[] => [
 /** Third look: a clubhouse with a lookout, bunting and a see-saw. */
 export function buddyHallClub(): string {
   return building([
-    ...balloon(166, 130, 24, 23, "red"),
-    ...balloon(138, 130, 2, 20, "blue"),
-    ...turret([346, 250, 34, 160], { wall: "gold", roof: "blue", rim: "white", rise: 56 }),
+    ...turret([340, 250, 32, 134], { wall: "gold", roof: "blue", rim: "white", rise: 56 }),
     tower("hall", [256, 322, 80, 120], "white"),
     hut([178, 334, 60, 122], "sky"),
     hut([334, 334, 60, 122], "gold"),
@@ -130,6 +132,8 @@ export function buddyHallClub(): string {
     ...bunting([122, 270], [246, 320], 8, ["red", "gold", "purple"]),
     ...bunting([266, 320], [390, 270], 8, ["purple", "red", "blue"]),
     ...twoDoors(360),
+    ...balloon(136, 346, 44, 17, "red"),
+    ...balloon(136, 346, 16, 15, "gold"),
     ...place(seeSaw(), { x: 322, y: 408, scale: 0.88 }),
   ]);
 }
@@ -164,9 +168,6 @@ export function buddyHallRuin(): string {
       ...rest(340, "gold", [0.5, 0.9, 0.3, 0.1, 0.3, 1, 0.8], 6),
       ...place(boots("red"), { x: 368, y: 392 }),
     ],
-    [
-      [124, 374],
-      [262, 386],
-    ],
+    [[124, 374]],
   );
 }

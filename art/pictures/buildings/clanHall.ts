@@ -63,7 +63,7 @@ function hut([x, y, r, h]: Round, rise: number): Part[] {
   return [
     ...drum("deck", [x, y + 8, r * 1.3, 9], "wood"),
     tower("hut", [x, y, r, h], "biscuit", {
-      inside: stroke(planks, biscuit.shade, 4) + eavesShadow(x, y - h + 2, r * 1.2, biscuit.line),
+      inside: stroke(planks, biscuit.shade, 4) + eavesShadow(x, y - h + 2, r * 1.2, "biscuit"),
     }),
     ...place(
       [
@@ -147,46 +147,50 @@ function ropeBridge([x1, y1]: Point, [x2, y2]: Point): Part[] {
   return [part("rope", rope, "cream", { shift: [0, -2], weight: 0.8 }), ...planks];
 }
 
-/** Second look: two huts with a rope bridge. */
+/** Second look: two huts in two trees with a rope bridge. */
 export function clanHallBridge(): string {
   return building([
     leaves(198, 158, 84, 90, 9),
-    leaves(324, 208, 74, 74, 8),
-    trunk(342, 340, 24, 80),
+    leaves(326, 186, 72, 72, 8),
+    trunk(330, 362, 25, 130),
     trunk(188, 370, 40, 140),
-    ...place(kite(), { x: 304, y: 112, turn: 14 }),
-    ...hut([344, 264, 36, 54], 66),
+    ...place(kite(), { x: 292, y: 108, turn: 14 }),
+    ...hut([338, 238, 37, 54], 66),
     ...hut([184, 222, 47, 70], 92),
     porthole(208, 206, 11),
-    ...ropeBridge([238, 236], [302, 270]),
+    ...ropeBridge([238, 236], [296, 246]),
     ...ladder([132, 390], [152, 246]),
-    ...place(toyBox(), { x: 346, y: 398 }),
+    ...place(toyBox(), { x: 364, y: 398, scale: 0.8 }),
   ]);
 }
 
-/** A lantern hanging on a string from 0, 0. */
-const lantern = (): Part[] => [
-  part("string", limb(0, 0, 0, 14, 1.8), "white", { flat: "base", weight: 0.5 }),
-  part("lantern", oval(0, 26, 13), "orange", {
-    shift: [-3, -3],
-    inside: dot(-1, 25, 7.5, gold.light),
-  }),
-];
+/** Lanterns on one rope that sags from (x1, y) to (x2, y). */
+function lanterns(x1: number, x2: number, y: number, sag: number): Part[] {
+  const rope = `M${x1} ${y}Q${(x1 + x2) / 2} ${y + 2 * sag} ${x2} ${y}v4Q${(x1 + x2) / 2} ${y + 2 * sag + 4} ${x1} ${y + 4}Z`;
+  const lamps = [0.12, 0.37, 0.63, 0.88].map((t) => {
+    const [x, hung] = [x1 + (x2 - x1) * t, y + 4 * sag * t * (1 - t)];
+    return part("lantern", oval(x, hung + 13, 13, 14), "orange", {
+      shift: [-3, -3],
+      inside: dot(x - 1, hung + 13, 7.5, gold.light),
+    });
+  });
+  return [part("rope", rope, "cream", { flat: "base", weight: 0.8 }), ...lamps];
+}
 
-/** Third look: three huts in one crown, lanterns between them. */
+/** Third look: three huts in one crown, lanterns below them. */
 export function clanHallCrown(): string {
   return building([
-    leaves(256, 172, 138, 116, 11),
+    leaves(256, 184, 138, 108, 11),
     trunk(256, 368, 58, 130),
-    leaves(170, 254, 54, 34, 7),
-    leaves(342, 254, 54, 34, 7),
-    ...hut([256, 150, 40, 54], 66),
-    ...hut([170, 222, 42, 58], 70),
-    ...hut([342, 222, 42, 58], 70),
-    ...ropeBridge([214, 232], [298, 232]),
-    ...[226, 286, 340, 382].flatMap((x, i) => place(lantern(), { x, y: [252, 252, 260, 244][i] })),
-    ...ladder([174, 390], [184, 250]),
-    ...place(toyBox(), { x: 346, y: 398 }),
+    leaves(170, 258, 54, 34, 7),
+    leaves(342, 258, 54, 34, 7),
+    ...hut([256, 168, 40, 52], 62),
+    ...hut([170, 230, 42, 58], 68),
+    ...hut([342, 230, 42, 58], 68),
+    ...ropeBridge([214, 240], [298, 240]),
+    ...lanterns(196, 386, 258, 17),
+    ...ladder([166, 390], [176, 256]),
+    ...place(toyBox(), { x: 350, y: 398, scale: 0.92 }),
   ]);
 }
 

@@ -1,6 +1,7 @@
 import { building, door, flag, porthole, ruin, turret, window } from "../../blocks/architecture";
 import { fill, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
+import { head } from "../../blocks/head";
 import { heart, moon, star } from "../../blocks/marks";
 import { limb, oval, softPolygon } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
@@ -93,7 +94,7 @@ const feet = (): Part[] =>
   );
 
 /** Walls under a quilt, the gable looking to the lower left. */
-function cottage(house: House): Part[] {
+function cottage(house: House, withFeet = true): Part[] {
   const { at, width: w, depth: d, eaves: h, ridge } = house;
   const wall = (name: string, points: Point[], face: "base" | "shade") =>
     part(name, softPolygon(points, 5), "purple", { flat: face });
@@ -101,7 +102,7 @@ function cottage(house: House): Part[] {
     ...lay(at(w / 2, 0.3, ridge + 0.12), [pillow(0, 0, 0.86, -14)]),
     wall("side", [at(w, 0), at(w, d), at(w, d, h + 0.4), at(w, 0, h + 0.4)], "shade"),
     wall("gable", [at(0, d), at(w, d), at(w, d, h), at(w / 2, d, ridge), at(0, d, h)], "base"),
-    ...lay(at(w, d * 0.42, h - 0.72), feet()),
+    ...(withFeet ? lay(at(w, d * 0.42, h - 0.72), feet()) : []),
     ...lay(at(w * 0.47, d, ridge - 1.66), moonWindow(23), 0.5),
     ...quilt(house),
   ];
@@ -120,15 +121,55 @@ export function heroHouse(): string {
   ]);
 }
 
-/** Second look: another storey, with pennants. */
+/** A balcony on the wall at x = `w`, a baby napping in a cot on it. */
+function balcony(at: Grid, w: number): Part[] {
+  const [from, to, floor, out] = [0.55, 2.35, 0.95, 0.62];
+  const rail = floor + 0.62;
+  const bars = [0, 0.25, 0.5, 0.75, 1].map((t) => {
+    const y = from + (to - from) * t;
+    return part(
+      "bar",
+      limb(...at(w + out, y, floor + 0.1), ...at(w + out, y, rail), 3.4),
+      "white",
+      {
+        shift: [-1, 0],
+      },
+    );
+  });
+  const [headX, headY] = at(w + out * 0.45, to - 0.5, floor + 0.72);
+  const sleeper = place(
+    head({ x: 0, y: 0, scale: 0.2 }, { skin: "skinB", mood: "sleep", noEar: true }),
+    {
+      x: headX,
+      y: headY,
+    },
+  );
+  return [
+    softBox("deck", at, [w, from, floor - 0.12], [out, to - from, 0.16], "wood"),
+    softBox(
+      "cot",
+      at,
+      [w + 0.06, from + 0.12, floor + 0.04],
+      [out - 0.14, to - from - 0.24, 0.3],
+      "white",
+    ),
+    ...sleeper,
+    softBox("cover", at, [w + 0.04, from + 0.1, floor + 0.2], [out - 0.1, 1, 0.24], "sky"),
+    ...bars,
+    part("rail", limb(...at(w + out, from, rail), ...at(w + out, to, rail), 5), "white", {
+      shift: [-2, -2],
+    }),
+  ];
+}
+
+/** Second look: another storey, with a balcony. */
 export function heroHouseStoreys(): string {
-  const at = grid(256, 267, 41);
+  const at = grid(254, 266, 40);
   return building([
-    ...cottage({ at, width: 2.9, depth: 2.9, eaves: 2.4, ridge: 4.4 }),
+    ...cottage({ at, width: 2.9, depth: 2.9, eaves: 2.5, ridge: 4.1 }, false),
     ...lay(at(1.2, 2.9), smallDoor(), 0.5),
-    ...lay(at(2.9, 2.15, 0.75), litWindow(), -0.5),
-    ...flag(...at(1.45, 3, 4.4), 52, "red"),
-    ...flag(...at(1.45, 1.7, 4.4), 46, "gold"),
+    ...balcony(at, 2.9),
+    ...flag(...at(1.45, 3, 4.1), 40, "red"),
   ]);
 }
 
@@ -154,11 +195,11 @@ function starTower(solid: Round): Part[] {
 export function heroHouseManor(): string {
   const at = grid(276, 264, 40);
   return building([
-    ...cottage({ at, width: 2.5, depth: 2.6, eaves: 2.6, ridge: 4.4 }),
+    ...cottage({ at, width: 2.5, depth: 2.6, eaves: 2.5, ridge: 4 }),
     ...lay(at(2.5, 1.95, 0.9), litWindow(), -0.5),
-    ...flag(...at(1.25, 1.6, 4.4), 46, "red"),
-    ...starTower([159, 330, 36, 194]),
-    porthole(159, 214, 14),
+    ...flag(...at(1.25, 1.6, 4.1), 40, "red"),
+    ...starTower([159, 330, 36, 176]),
+    porthole(159, 224, 14),
     ...lay([160, 348], smallDoor(), 0.02),
   ]);
 }

@@ -1,12 +1,4 @@
-import {
-  band,
-  brokenWall,
-  building,
-  door,
-  eavesShadow,
-  ruin,
-  window,
-} from "../../blocks/architecture";
+import { band, building, door, eavesShadow, ruin, window } from "../../blocks/architecture";
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
@@ -30,7 +22,7 @@ function ward([x, y, r, h]: Round, rise: number): Part[] {
   const gleam = `M${x - rim * 0.72} ${top - rise * 0.28}q${rim * 0.1} ${-rise * 0.38} ${rim * 0.4} ${-rise * 0.5}`;
   return [
     tower("wall", [x, y, r, h], "white", {
-      inside: eavesShadow(x, top + 6, rim * 0.97, mint.line),
+      inside: eavesShadow(x, top + 6, rim * 0.97, "white"),
     }),
     band(x, y - 16, r, 10, "mint"),
     dome("roof", [x, top, rim, rise], "mint", { inside: shine(gleam, Math.min(11, r * 0.12)) }),
@@ -102,10 +94,10 @@ export function hospitalGarage(): string {
 /** Third look: two wings and a tower with a heart on top. */
 export function hospitalHeart(): string {
   return building([
-    ...ward([256, 250, 44, 116], 40),
-    part("heart", heart(256, 74, 40), "red", {
+    ...ward([256, 250, 44, 102], 40),
+    part("heart", heart(256, 88, 40), "red", {
       shift: [-8, -7],
-      over: shine("M233 64q2 -14 14 -16", 7),
+      over: shine("M233 78q2 -14 14 -16", 7),
     }),
     ...[165, 347].flatMap((x) => [
       ...ward([x, 306, 41, 70], 48),
@@ -118,34 +110,34 @@ export function hospitalHeart(): string {
   ]);
 }
 
-/** A cracked wall with one big plaster on it, the roof slipped off. */
+/** A cracked wall that has sunk under its roof, which needs more than plasters. */
 export function hospitalRuin(): string {
-  const crack = "M300 290L286 314L302 332L284 354L296 378";
-  const [far, near] = brokenWall(
-    [256, 336, 100, 72],
-    "white",
-    [0.8, 1, 0.9, 1.1, 0.95, 1.1, 0.8, 0.95, 0.7, 0.9],
-    { inside: stroke(crack, white.line, 6) + stroke("M150 372Q256 424 362 372", mint.base, 9) },
-  );
+  const crack = "M300 318L286 338L300 354L288 374";
+  const roof = [
+    dome("roof", [0, 0, 112, 78], "mint", {
+      inside: stroke("M64 -64L50 -44L66 -30L56 -8", mint.line, 5),
+    }),
+    part("hole", "M-84 -22L-66 -48L-54 -36L-38 -54L-30 -28L-46 -14L-62 -20Z", "night", {
+      flat: "shade",
+      inlaid: true,
+    }),
+    ...crossedPlasters(12, -30, 0.86),
+  ];
   return ruin(
     [
-      far,
-      near,
-      ...door(186, 376, { lean: 8, tone: "red", rise: 32 }),
-      plaster(284, 342, 1.05, -24),
-      ...place(
-        [dome("roof", [0, 0, 88, 52], "mint", { inside: shine("M-62 -14q6 -20 30 -26", 9) })],
-        {
-          x: 290,
-          y: 272,
-          turn: 15,
-        },
-      ),
-      ...place(thermometer(), { x: 264, y: 400, turn: 76, scale: 0.85 }),
+      tower("wall", [252, 340, 96, 50], "white", {
+        inside:
+          eavesShadow(256, 304, 108, "white") +
+          stroke(crack, white.line, 6) +
+          stroke("M146 376Q252 428 358 376", mint.base, 9),
+      }),
+      ...door(184, 378, { lean: 8, tone: "red", rise: 24, half: 21 }),
+      ...place(roof, { x: 256, y: 292, turn: 7 }),
+      ...place(thermometer(), { x: 322, y: 402, turn: 72, scale: 0.8 }),
     ],
     [
-      [146, 372],
-      [372, 332],
+      [134, 380],
+      [392, 360],
     ],
   );
 }

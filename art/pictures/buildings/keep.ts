@@ -6,11 +6,11 @@ import {
   door,
   eavesShadow,
   flag,
-  merlons,
+  parapet,
   turret,
   window,
 } from "../../blocks/architecture";
-import { shine, stroke } from "../../blocks/details";
+import { shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval } from "../../blocks/outlines";
 import { bell, bellTiles, drum, type Round, tower } from "../../blocks/solids";
@@ -47,7 +47,7 @@ export function keep(): string {
   });
   return building([
     tower("wall", wall, "cream", {
-      inside: bricks(wall, cream.shade) + eavesShadow(256, 234, 124, cream.line),
+      inside: bricks(wall, cream.shade) + eavesShadow(256, 234, 124, "cream"),
     }),
     ...door(180, 380, { lean: 10 }),
     bell("roof", roof, "red", {
@@ -55,10 +55,10 @@ export function keep(): string {
     }),
     ...flag(256, 96, 46, "gold"),
     ...crest(256, 258, 36),
-    part("post", limb(392, 378, 392, 294, 5), "wood", { shift: [-3, 0] }),
-    part("line", limb(392, 300, 318, 306, 1.6), "white", { flat: "base", weight: 0.6 }),
-    ...place([bib], { x: 368, y: 304 }),
-    ...place(sock("sky"), { x: 334, y: 307 }),
+    part("post", limb(384, 368, 384, 286, 5), "wood", { shift: [-3, 0] }),
+    part("line", limb(384, 292, 306, 298, 1.6), "white", { flat: "base", weight: 0.6 }),
+    ...place([bib], { x: 360, y: 296 }),
+    ...place(sock("sky"), { x: 324, y: 299 }),
   ]);
 }
 
@@ -71,43 +71,50 @@ export function keepCastle(): string {
     ...turret([350, 318, 38, 122], { rise: 92 }),
     window(155, 244, 11, 18),
     window(357, 244, 11, 18),
-    ...place(sock("pink"), { x: 362, y: 266 }),
-    ...drum("front", front, "cream", { inside: bricks(front, cream.shade) }),
-    ...merlons([256, 256, 86], 22, "cream"),
+    part("peg", limb(350, 284, 366, 280, 3.5), "wood", { shift: [-1, -1] }),
+    ...place(sock("pink"), { x: 364, y: 284 }),
+    ...drum("front", front, "cream", {
+      inside: bricks(front, cream.shade),
+      top: spot(256, 258, 78, 36, cream.shade),
+    }),
+    parapet([256, 256, 86], 30, "cream"),
     ...turret([256, 246, 54, 68], { roof: "red", rise: 106 }),
     ...flag(256, 74, 36, "gold"),
     ...crest(256, 234, 28),
-    ...place(duck(), { x: 316, y: 266, scale: 0.5 }),
+    ...place(duck(), { x: 312, y: 262, scale: 0.5 }),
     ...door(196, 382, { lean: 8 }),
   ]);
 }
 
-/** Third look: five towers, balloons, and a milk bottle for a spire. */
+/** Third look: five towers, balloons, and a milk bottle for a spire. On the sign-in screen a monster stands before its left half. */
 export function keepPalace(): string {
-  const front: Round = [256, 322, 92, 80];
+  const front: Round = [256, 348, 102, 92];
   const party: ToneName[] = ["pink", "gold", "mint", "purple"];
-  const knob = (x: number, y: number) => part("knob", oval(x, y, 8), "gold", { shift: [-2, -2] });
+  const knob = (x: number, y: number) => part("knob", oval(x, y, 9), "gold", { shift: [-3, -3] });
   return building([
-    ...[198, 314].flatMap((x) => [
-      ...turret([x, 290, 27, 158], { roof: "red", rim: "gold", rise: 70 }),
-      knob(x, 62),
-      window(x < 256 ? x - 9 : x + 9, 172, 9, 16),
+    ...[192, 320].flatMap((x) => [
+      ...turret([x, 290, 29, 166], { roof: "red", rim: "gold", rise: 76 }),
+      knob(x, 46),
+      window(x < 256 ? x - 9 : x + 9, 164, 9, 17),
     ]),
-    ...turret([155, 312, 34, 88], { rim: "gold", rise: 74 }),
-    ...turret([357, 312, 34, 88], { rim: "gold", rise: 74 }),
-    ...balloon(155, 152, 10, 19, "pink"),
-    ...balloon(357, 152, 10, 19, "purple"),
-    window(144, 268, 9, 16),
-    window(368, 268, 9, 16),
-    ...drum("front", front, "cream", { inside: bricks(front, cream.shade) }),
-    band(256, 252, 96, 13, "gold"),
-    ...merlons([256, 242, 92], 22, "cream"),
-    ...drum("middle", [256, 236, 48, 78], "cream"),
-    band(256, 160, 52, 13, "gold"),
-    ...bottle(256, 166, 1.26),
-    ...crest(256, 220, 28),
-    ...bunting([170, 296], [342, 296], 34, party),
-    ...place(duck(), { x: 316, y: 250, scale: 0.5 }),
-    ...door(196, 354, { lean: 8 }),
+    ...turret([157, 330, 35, 108], { rim: "gold", rise: 82 }),
+    ...turret([355, 330, 35, 108], { rim: "gold", rise: 82 }),
+    ...balloon(157, 142, 8, 21, "pink"),
+    ...balloon(355, 142, 8, 21, "purple"),
+    window(146, 276, 10, 18),
+    window(367, 276, 10, 18),
+    ...drum("front", front, "cream", {
+      inside: bricks(front, cream.shade),
+      top: spot(256, 258, 94, 44, cream.shade),
+    }),
+    band(256, 268, 106, 14, "gold"),
+    parapet([256, 256, 102], 33, "cream"),
+    ...drum("middle", [256, 244, 52, 88], "cream"),
+    band(256, 158, 56, 14, "gold"),
+    ...bottle(256, 170, 1.48),
+    ...crest(256, 216, 31),
+    ...bunting([158, 306], [292, 338], 14, party),
+    ...place(duck(), { x: 326, y: 254, scale: 0.54 }),
+    ...door(324, 378, { lean: -8 }),
   ]);
 }

@@ -1,20 +1,30 @@
-import { awning, door, littleBuilding } from "../../blocks/architecture";
+import { awning, door, littleBuilding, window } from "../../blocks/architecture";
 import { dot, fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
-import { limb, oval, roundRect, softPolygon } from "../../blocks/outlines";
+import { limb, oval, polygon, roundRect } from "../../blocks/outlines";
 import { grid, softBox } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
-import { cookie, drips } from "../../blocks/treats";
+import { block, cookie, drips } from "../../blocks/treats";
 
 const { gold, orange, red, white } = tones;
 
 /** A counter seen from the front, `half` wide to either side of the middle. */
 function counter(half: number, top: number, tone: ToneName, inside = ""): Part[] {
-  const [left, width] = [256 - half, 2 * half];
+  const [left, right] = [256 - half, 256 + half];
+  const surface = polygon(
+    [left + 4, top - 22],
+    [right - 4, top - 22],
+    [right + 9, top + 2],
+    [left - 9, top + 2],
+  );
   return [
-    part("counter", roundRect(left, top, width, 372 - top, 9), tone, { shift: [-7, -5], inside }),
-    part("counter-top", roundRect(left - 6, top - 22, width + 12, 32, 9), "wood", {
-      flat: "light",
+    part("counter", roundRect(left, top + 4, right - left, 370 - top, 9), tone, {
+      shift: [-7, -5],
+      inside,
+    }),
+    part("counter-top", surface, "wood", { flat: "light" }),
+    part("counter-edge", roundRect(left - 10, top, right - left + 20, 12, 5), "wood", {
+      shift: [-3, -4],
     }),
   ];
 }
@@ -27,9 +37,9 @@ export function cookieStand(): string {
     part("back", roundRect(196, 226, 120, 80, 4), "chocolate", { flat: "shade" }),
     ...counter(70, 318, "pink"),
     part("icing", drips(186, 326, 332, 6, 18), "white", { shift: [0, -4] }),
-    cookie(222, 296, 14),
-    cookie(246, 298, 14),
-    cookie(234, 280, 14),
+    cookie(222, 298, 14),
+    cookie(246, 300, 14),
+    cookie(234, 282, 14),
     part("jar", roundRect(274, 262, 34, 42, 9), "sky", {
       over:
         dot(284, 292, 6, tones.biscuit.base) +
@@ -46,6 +56,7 @@ export function cookieStand(): string {
 export function toyWorkshop(): string {
   const at = grid(256, 298, 35);
   const [doorX, doorY] = at(0.72, 2);
+  const [windowX, windowY] = at(2, 1, 1);
   const hammer: Part[] = [
     part("handle", limb(0, 46, 0, -16, 8), "wood", { shift: [-4, 0] }),
     part("mallet", roundRect(-42, -46, 84, 40, 12), "gold", {
@@ -56,7 +67,9 @@ export function toyWorkshop(): string {
   return littleBuilding([
     softBox("shed", at, [0, 0, 0], [2, 2, 1.7], "sky"),
     softBox("roof", at, [-0.14, -0.14, 1.7], [2.28, 2.28, 0.3], "red"),
-    ...place(hammer, { x: 260, y: 186, turn: 24 }),
+    ...place([window(0, 0, 11, 17)], { x: windowX, y: windowY, lean: -0.5 }),
+    ...place(hammer, { x: 250, y: 196, scale: 0.66, turn: 24 }),
+    ...block(326, 366, 30, "gold", "star", -6),
     ...place(door(0, 0, { half: 20, rise: 32 }), { x: doorX, y: doorY, lean: 0.5 }),
   ]);
 }
@@ -81,6 +94,24 @@ export function juiceCorner(): string {
       ],
       { x, y, lean },
     );
+  const cup = (x: number, y: number): Part[] => [
+    part(
+      "cup",
+      `M${x - 11} ${y - 24}H${x + 11}L${x + 8} ${y}Q${x} ${y + 4} ${x - 8} ${y}Z`,
+      "red",
+      {
+        shift: [-3, -1],
+      },
+    ),
+    part("juice", oval(x, y - 24, 11, 4.5), "orange", { flat: "light" }),
+  ];
+  const [from, to] = [at(0.42, 1.8, 0.95), at(1.5, 1.8, 1.72)];
+  const hatch = polygon(from, at(1.5, 1.8, 0.95), to, at(0.42, 1.8, 1.72));
+  const stripes = [0, 0.45, 0.9, 1.35]
+    .map((x) =>
+      polygon(at(x, 1.8, 2.3), at(x + 0.24, 1.8, 2.3), at(x + 0.24, 1.8, 1.95), at(x, 1.8, 1.95)),
+    )
+    .join("");
   return littleBuilding([
     part("straw", limb(270, 190, 276, 130, 6), "white", {
       shift: [-2, 0],
@@ -91,19 +122,12 @@ export function juiceCorner(): string {
       inside: stroke("M286 132l4 -20M302 126l4 -20", red.base, 6),
     }),
     softBox("carton", at, [0, 0, 0], [1.8, 1.8, 2.3], "mint", {
-      left: fill(
-        softPolygon([at(0, 1.8, 0.5), at(1.8, 1.8, 0.5), at(1.8, 1.8, 0), at(0, 1.8, 0)], 0),
-        white.base,
-      ),
-      right: fill(
-        softPolygon([at(1.8, 0, 0.5), at(1.8, 1.8, 0.5), at(1.8, 1.8, 0), at(1.8, 0, 0)], 0),
-        white.shade,
-      ),
+      left: fill(hatch, tones.mint.line) + fill(stripes, white.base),
     }),
-    ...slice(0.5, at(0.9, 1.8, 1.42), 25),
-    ...slice(-0.5, at(1.8, 0.9, 1.42), 25),
-    part("cup", "M318 346H356L351 388Q337 394 323 388Z", "red", { shift: [-5, -2] }),
-    part("juice", oval(337, 346, 19, 8), "orange", { flat: "light" }),
+    ...slice(-0.5, at(1.8, 0.9, 1.3), 30),
+    softBox("counter", at, [0.44, 1.8, 0.78], [1.26, 0.34, 0.16], "wood"),
+    ...cup(...at(0.74, 1.98, 0.96)),
+    ...cup(...at(1.28, 1.98, 0.96)),
   ]);
 }
 

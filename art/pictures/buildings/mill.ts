@@ -8,10 +8,10 @@ import {
   ruin,
   turret,
 } from "../../blocks/architecture";
-import { dot, shine, spot, stroke } from "../../blocks/details";
+import { dot, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
-import { limb, oval } from "../../blocks/outlines";
-import { moved } from "../../blocks/path";
+import { blob, limb, oval } from "../../blocks/outlines";
+import { moved, type Point } from "../../blocks/path";
 import { dome, icing, type Round, tower } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { cherry, cookie, sprinkles, wheat } from "../../blocks/treats";
@@ -21,7 +21,6 @@ const { biscuit, cream } = tones;
 /** The Snack Farm, first look: a muffin bakery. */
 export function mill(): string {
   const wall: Round = [256, 340, 104, 92];
-  const eaves = spot(256, 268, 126, 62, biscuit.line, 0.45);
   const strands = sprinkles([
     [190, 228, 20],
     [216, 186, -40],
@@ -36,7 +35,9 @@ export function mill(): string {
   ]);
   return building([
     ...chimney(344, 270, 124),
-    tower("wall", wall, "biscuit", { inside: icingDots(wall, -6) + eaves }),
+    tower("wall", wall, "biscuit", {
+      inside: eavesShadow(256, 266, 124, "biscuit") + icingDots(wall, -6),
+    }),
     dome("muffin", [256, 258, 124, 114], "chocolate"),
     icing("icing", [256, 238, 114, 104], "pink", [26, 44, 22, 50, 24, 40, 24], {
       inside: shine("M172 214q14 -46 60 -60", 11) + strands,
@@ -102,7 +103,7 @@ export function millCake(): string {
   return building([
     ...chimney(352, 240, 126),
     tower("wall", wall, "biscuit", {
-      inside: icingDots(wall, -6) + eavesShadow(256, 272, 124, biscuit.line),
+      inside: eavesShadow(256, 272, 124, "biscuit") + icingDots(wall, -6),
     }),
     ...layer([256, 264, 122, 56], [20, 34, 18, 30, 16, 36, 22, 28], strands),
     ...layer(
@@ -154,6 +155,29 @@ function doughnutRing(x: number, y: number, r: number): Part[] {
   ];
 }
 
+/** It runs from tier to tier and gathers above the wheel. */
+const SYRUP: Point[] = [
+  [246, 106],
+  [267, 106],
+  [268, 132],
+  [279, 152],
+  [267, 166],
+  [276, 184],
+  [268, 200],
+  [282, 214],
+  [322, 226],
+  [306, 250],
+  [256, 256],
+  [204, 248],
+  [192, 224],
+  [230, 214],
+  [245, 200],
+  [234, 182],
+  [247, 166],
+  [236, 150],
+  [246, 132],
+];
+
 /** Third look: a palace of sweets; syrup falls from its doughnut tower and drives the wheel. */
 export function millPalace(): string {
   const wall: Round = [256, 340, 108, 74];
@@ -163,23 +187,15 @@ export function millPalace(): string {
       ...turret([x, 300, 30, 118], { wall: "biscuit", roof: "mint", rim: "gold", rise: 72 }),
     ]),
     tower("wall", wall, "biscuit", {
-      inside: icingDots(wall, -6) + eavesShadow(256, 272, 122, biscuit.line),
+      inside: eavesShadow(256, 272, 122, "biscuit") + icingDots(wall, -6),
     }),
     ...layer([256, 268, 118, 50], [20, 34, 18, 30, 16, 36, 22, 28]),
-    ...doughnut(256, 208, 84, "chocolate"),
-    ...doughnut(256, 172, 68, "mint"),
-    ...doughnut(256, 140, 52, "white"),
-    ...doughnutRing(256, 88, 48),
-    part(
-      "syrup",
-      "M245 92Q256 76 267 92C271 130 265 180 269 232H243C247 180 241 130 245 92Z",
-      "gold",
-      {
-        shift: [-5, 0],
-        over: shine("M252 100V190", 5),
-      },
-    ),
-    ...cookieWheel(256, 238, 37),
+    ...doughnut(256, 214, 84, "chocolate"),
+    ...doughnut(256, 182, 68, "mint"),
+    ...doughnut(256, 154, 52, "white"),
+    ...doughnutRing(256, 104, 46),
+    part("syrup", blob(SYRUP), "gold", { shift: [-5, -3], over: shine("M252 122q-4 10 -2 18", 5) }),
+    ...cookieWheel(256, 264, 35),
     ...shopFront(),
   ]);
 }

@@ -1,8 +1,7 @@
 import { building, ruin } from "../../blocks/architecture";
 import { dot, fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
-import { limb, oval, polygon, softPolygon } from "../../blocks/outlines";
-import type { Point } from "../../blocks/path";
+import { limb, oval, polygon, roundRect, softPolygon } from "../../blocks/outlines";
 import { type Grid, grid, onFace, softBox } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { duck } from "../../blocks/toys";
@@ -46,24 +45,42 @@ export function hill(at: Grid, heights: readonly (readonly number[])[]): Part[] 
     );
 }
 
-/** An arch block as the way into the hill, a lamp over it. */
+/** The way into the hill: an arch a little behind the fronts of the blocks beside it, a lamp over it. */
 function mineDoor(x: number, y: number): Part[] {
-  const [w, h] = [1.3, 1.55];
-  const arch = (r: number, low: number) => `M${-r} ${low}V-6A${r} ${r} 0 0 1 ${r} -6V${low}Z`;
-  const middle = ground(x + w / 2, y + 0.5, h / 2);
-  const [lampX, lampY] = ground(x + w / 2, y + 0.5, h * 0.93);
+  const [w, h] = [1.16, 1.36];
+  const arch = (r: number, low: number, dx = 0) =>
+    `M${dx - r} ${low}V-8A${r} ${r} 0 0 1 ${dx + r} -8V${low}Z`;
+  const middle = ground(x + w / 2, y + 0.7, h / 2);
+  const [lampX, lampY] = ground(x + w / 2, y + 0.7, h * 0.96);
   return [
-    softBox("arch", ground, [x, y, 0], [w, 0.5, h], "wood", {
+    softBox("arch", ground, [x, y, 0], [w, 0.7, h], "wood", {
       left: onFace(
         "left",
         middle,
         UNIT,
-        fill(arch(54, 90), wood.light) + fill(arch(43, 72), night.shade),
+        fill(arch(48, 76), wood.light) +
+          fill(arch(38, 64), wood.line) +
+          fill(arch(32, 64, 6), night.shade),
       ),
     }),
-    part("lamp", oval(lampX, lampY, 9), "gold", { shift: [-2, -2] }),
+    part("lamp", oval(lampX, lampY, 10), "gold", {
+      shift: [-2, -2],
+      over: dot(lampX - 3, lampY - 3, 3, "#fff"),
+    }),
   ];
 }
+
+/** A small block that closes the hill beside the way in. */
+const doorstop = () => cube(ground, [2.16, 2.1, 0], "red", "star", { size: 0.62 });
+
+/** Rails from the way in to the wagon. */
+const rails = (): string => {
+  const track = "M186 376C216 392 262 393 336 384";
+  const rail = (y: number) =>
+    `<g transform="translate(0 ${y})">${stroke(track, steel.line, 5)}${stroke(track, steel.base, 2.5)}</g>`;
+  const sleepers = `<path d="${track}" fill="none" stroke="${wood.shade}" stroke-width="24" stroke-dasharray="7 9"/>`;
+  return sleepers + rail(-6) + rail(6);
+};
 
 /** A pickaxe stuck in a block at 0, 0. */
 const pickaxe = (): Part[] => [
@@ -122,97 +139,103 @@ function loadedWagon(x: number, y: number): Part[] {
 
 /** The Block Mine, first look: a hill of toy blocks with a way in. */
 export function quarry(): string {
-  return building([
-    ...hill(ground, [
-      [2, 2, 1],
-      [2, 1, 1],
-      [1, 1, 0],
-    ]),
-    ...place(pickaxe(), { x: 258, y: 172 }),
-    ...mineDoor(0.85, 2.7),
-    ...loadedWagon(348, 371),
-  ]);
+  return building(
+    [
+      ...hill(ground, [
+        [2, 2, 1],
+        [2, 1, 0],
+        [1, 1, 0],
+      ]),
+      ...place(pickaxe(), { x: 258, y: 172 }),
+      ...mineDoor(1, 2),
+      doorstop(),
+      ...loadedWagon(348, 371),
+    ],
+    rails(),
+  );
 }
 
-/** A toy crane whose beam rises from (x, y), a block on its hook. */
+/** A toy crane on a mast at (x, y): a block hangs from its jib, a weight holds the other end. */
 function crane(x: number, y: number): Part[] {
-  const [tipX, tipY] = [x + 78, y - 232];
-  const rungs = [0.3, 0.46, 0.62, 0.78]
-    .map((t) => dot(x + 78 * t, y - 232 * t, 3.6, wood.line))
-    .join("");
+  const top = y - 214;
+  const hook = x + 92;
+  const stay = (to: number) =>
+    part("stay", limb(x, top - 26, to, top, 2), "white", { flat: "base", weight: 0.6 });
   return [
-    part("rope", limb(tipX + 8, tipY, tipX + 8, tipY + 40, 2), "white", {
-      flat: "base",
-      weight: 0.5,
+    stay(x - 30),
+    stay(x + 88),
+    part("rope", limb(hook, top, hook, top + 26, 2), "white", { flat: "base", weight: 0.6 }),
+    part("mast", limb(x, y, x, top - 24, 11, 8), "red", {
+      shift: [-5, -1],
+      inside: stroke(
+        Array.from({ length: 7 }, (_, i) => `M${x - 12} ${y - 20 - i * 30}l24 -18`).join(""),
+        red.light,
+        5,
+      ),
     }),
-    part("beam", limb(x, y, tipX, tipY, 12, 8), "wood", { shift: [-5, -2], over: rungs }),
-    part("pulley", oval(tipX, tipY, 14), "red", {
-      shift: [-3, -3],
-      over: dot(tipX, tipY, 5, gold.base),
-    }),
-    cube(grid(tipX + 8, tipY + 34, 25), [0, 0, -1], "pink", "heart", { unit: 25 }),
+    part("jib", limb(x - 30, top, hook + 8, top, 8), "red", { shift: [-2, -4] }),
+    part("weight", roundRect(x - 42, top - 2, 28, 26, 6), "night", { shift: [-4, -4] }),
+    cube(grid(hook, top + 24, 24), [0, 0, -1], "pink", "heart", { unit: 24 }),
   ];
 }
 
-/** Second look: a higher hill and a wooden crane. */
+/** Second look: a higher hill and a crane. */
 export function quarryCrane(): string {
-  return building([
-    ...crane(146, 296),
-    ...hill(ground, [
-      [2, 2, 1],
-      [3, 2, 1],
-      [2, 1, 0],
-    ]),
-    ...place(pickaxe(), { x: 304, y: 138 }),
-    ...mineDoor(0.85, 2.7),
-    ...loadedWagon(348, 371),
-  ]);
+  return building(
+    [
+      ...crane(160, 302),
+      ...hill(ground, [
+        [2, 2, 1],
+        [3, 2, 0],
+        [2, 1, 0],
+      ]),
+      ...place(pickaxe(), { x: 304, y: 138, scale: 0.94 }),
+      ...mineDoor(1, 2),
+      doorstop(),
+      ...loadedWagon(348, 371),
+    ],
+    rails(),
+  );
 }
 
-/** The nose of a toy drill, its base at 0, 0 and its tip 88 above. */
-function drill(): Part[] {
-  const groove = "M-40 -6Q0 22 40 -20M-30 -30Q0 -6 30 -42M-20 -52Q0 -32 20 -62";
+/** A toy digger facing right on 0, 0, 130 wide, with a block in its shovel. */
+function digger(): Part[] {
+  const wheels = [-32, -10, 12, 34].map((x) => dot(x, -12, 6, gold.base)).join("");
   return [
-    part(
-      "drill",
-      "M-34 0C-26 -34 -14 -62 -6 -84Q0 -92 6 -84C14 -62 26 -34 34 0Q0 18 -34 0Z",
-      "steel",
-      { shift: [-10, -2], inside: stroke(groove, steel.shade, 7) },
-    ),
-    part("collar", "M-40 -4Q0 18 40 -4V12Q0 34 -40 12Z", "gold", { shift: [-8, -2] }),
+    part("block", roundRect(62, -52, 24, 24, 5), "pink", { shift: [-3, -3] }),
+    part("shovel", "M52 -44H94L88 -20Q70 -10 58 -22Z", "steel", { shift: [-4, -4] }),
+    part("arm", limb(62, -88, 70, -40, 6), "orange", { shift: [-2, -1] }),
+    part("boom", limb(10, -46, 60, -90, 9, 7), "orange", {
+      shift: [-3, -3],
+      over: dot(60, -90, 4, gold.light),
+    }),
+    part("engine", roundRect(-50, -52, 70, 34, 10), "orange", {
+      over: stroke("M-42 -40v12M-34 -40v12", tones.orange.line, 4),
+    }),
+    part("cab", roundRect(-26, -90, 42, 44, 10), "orange", {
+      over: fill(roundRect(-17, -82, 25, 24, 6), tones.sky.light),
+    }),
+    part("track", roundRect(-54, -24, 104, 24, 12), "night", { shift: [-3, -4], over: wheels }),
   ];
 }
 
-/** A belt that brings blocks down from the mountain. */
-function conveyor([x1, y1]: Point, [x2, y2]: Point): Part[] {
-  const at = (t: number): Point => [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t];
-  const rollers = [0, 0.34, 0.67, 1].map((t) => dot(...at(t), 5.5, gold.base)).join("");
-  const load = (t: number, tone: ToneName, mark: BlockMark) => {
-    const [x, y] = at(t);
-    return cube(grid(x + 8, y - 18, 21), [-0.5, -0.5, 0], tone, mark, { unit: 21 });
-  };
-  return [
-    part("frame", limb(x1, y1 + 8, x2, y2 + 8, 16), "red", { shift: [-3, -4] }),
-    part("belt", limb(x1, y1, x2, y2, 12), "night", { shift: [-2, -4], over: rollers }),
-    load(0.1, "pink", "heart"),
-    load(0.62, "green", "star"),
-  ];
-}
-
-/** Third look: a mountain of blocks with a drill and a conveyor. */
+/** Third look: a mountain of blocks with a digger at work on top. */
 export function quarryMountain(): string {
-  return building([
-    ...hill(ground, [
-      [4, 3, 1],
-      [3, 2, 1],
-      [2, 1, 0],
-    ]),
-    ...place(pickaxe(), { x: 208, y: 142, mirror: true }),
-    ...place(drill(), { x: 196, y: 226, turn: -62 }),
-    ...conveyor([296, 212], [372, 296]),
-    ...mineDoor(0.85, 2.7),
-    ...loadedWagon(348, 371),
-  ]);
+  return building(
+    [
+      ...hill(ground, [
+        [3, 3, 1],
+        [3, 2, 0],
+        [2, 1, 0],
+      ]),
+      ...place(digger(), { x: 244, y: 146, scale: 0.92 }),
+      ...place(pickaxe(), { x: 352, y: 192, scale: 0.72 }),
+      ...mineDoor(1, 2),
+      doorstop(),
+      ...loadedWagon(348, 371),
+    ],
+    rails(),
+  );
 }
 
 /** Scattered blocks and a wagon that has lost its wheels. */
@@ -230,7 +253,6 @@ export function quarryRuin(): string {
       lone(148, 352, 22, "pink", "star"),
     ],
     [
-      [232, 386],
       [388, 330],
       [124, 330],
     ],

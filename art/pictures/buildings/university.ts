@@ -84,7 +84,7 @@ export function university(): string {
   return building([
     ...place(pencil(172), { x: 340, y: 250, turn: 7 }),
     ...place(bookworm(), { x: 176, y: 142, turn: -8 }),
-    tower("wall", wall, "sky", { inside: eavesShadow(256, 230, 116, sky.line) }),
+    tower("wall", wall, "sky", { inside: eavesShadow(256, 230, 116, "sky") }),
     ...place(openBook(), { x: 256, y: 268 }),
     ...door(186, 380, { lean: 8, tone: "red" }),
     window(328, 322, 13, 22),
@@ -93,15 +93,15 @@ export function university(): string {
 
 /** Second look: an observatory looks over the book. */
 export function universityDome(): string {
-  const wall: Round = [256, 342, 104, 100];
+  const wall: Round = [256, 342, 104, 84];
   return building([
-    ...place(pencil(150), { x: 152, y: 250, turn: -6 }),
-    ...observatory([280, 240, 66, 110]),
-    ...place(bookworm(), { x: 196, y: 142, turn: -8 }),
-    tower("wall", wall, "sky", { inside: eavesShadow(256, 230, 116, sky.line) }),
-    ...place(openBook(), { x: 256, y: 268 }),
+    ...place(pencil(140), { x: 152, y: 264, turn: -6 }),
+    ...observatory([278, 250, 70, 112]),
+    ...place(bookworm(), { x: 190, y: 160, turn: -8 }),
+    tower("wall", wall, "sky", { inside: eavesShadow(256, 246, 116, "sky") }),
+    ...place(openBook(), { x: 256, y: 284 }),
     ...door(186, 382, { lean: 8, tone: "red" }),
-    window(330, 322, 13, 22),
+    window(330, 328, 12, 20),
   ]);
 }
 
@@ -110,7 +110,7 @@ function observatory(solid: Round): Part[] {
   const [x, y, r, h] = solid;
   const top = y - h;
   return [
-    tower("tower", solid, "sky", { inside: eavesShadow(x, top + 8, r * 1.1, sky.line) }),
+    tower("tower", solid, "sky", { inside: eavesShadow(x, top + 8, r * 1.1, "sky") }),
     dome("dome", [x, top, r * 1.1, r * 0.95], "purple", {
       inside:
         stroke(
@@ -187,21 +187,21 @@ function boilingFlask(): Part[] {
 export function universityTowers(): string {
   const wall: Round = [256, 342, 104, 92];
   return building([
-    ...bookTower(256, 234, 82, 4, 0),
-    ...place(boilingFlask(), { x: 256, y: 138, scale: 0.86 }),
-    ...place(bookworm(), { x: 150, y: 104, turn: -8 }),
-    ...bookTower(152, 300, 68, 8, 2),
-    ...bookTower(360, 300, 68, 7, 4),
-    ...place(pencil(60), { x: 350, y: 128, turn: -8 }),
-    ...place(pencil(48), { x: 370, y: 128, turn: 10 }),
-    tower("wall", wall, "sky", { inside: eavesShadow(256, 242, 112, sky.line) }),
+    ...bookTower(256, 234, 82, 3, 0),
+    ...place(boilingFlask(), { x: 256, y: 162, scale: 0.86 }),
+    ...place(bookworm(), { x: 150, y: 128, turn: -8 }),
+    ...bookTower(152, 300, 68, 7, 2),
+    ...bookTower(360, 300, 68, 6, 4),
+    ...place(pencil(60), { x: 350, y: 153, turn: -8 }),
+    ...place(pencil(48), { x: 370, y: 153, turn: 10 }),
+    tower("wall", wall, "sky", { inside: eavesShadow(256, 242, 112, "sky") }),
     ...place(openBook(), { x: 256, y: 282, scale: 0.8 }),
     ...door(186, 380, { lean: 8, tone: "red" }),
     window(330, 326, 13, 20),
   ]);
 }
 
-/** A broken wall, a flask burnt black, and loose pages. */
+/** The book has slid off its broken wall; a flask burnt black, and loose pages. */
 export function universityRuin(): string {
   const sheet = (x: number, y: number, turn: number) =>
     place(
@@ -213,25 +213,15 @@ export function universityRuin(): string {
       ],
       { x, y, turn },
     );
-  const [far, near] = brokenWall(
-    [256, 334, 100, 62],
-    "sky",
-    [1, 0.7, 0.9, 0.55, 0.8, 0.5, 0.75, 0.95, 0.8],
-  );
   return ruin(
     [
-      far,
-      ...place(flask("night"), { x: 222, y: 312, scale: 1.12, turn: -12 }),
-      ...place(bookTower(0, 0, 84, 2, 0), { x: 310, y: 316, turn: 6 }),
-      near,
-      ...sheet(150, 376, -14),
-      ...sheet(330, 384, 12),
-      ...sheet(374, 340, -24),
-      ...sheet(336, 250, 20),
+      ...brokenWall([250, 334, 100, 66], "sky", [1, 1.05, 0.8, 0.9, 0.62, 0.5, 0.6, 0.42, 0.3]),
+      ...door(180, 372, { lean: 8, tone: "red", rise: 34 }),
+      ...place(openBook(), { x: 290, y: 318, scale: 0.74, turn: 13 }),
+      ...place(flask("night"), { x: 238, y: 398, scale: 0.72, turn: -10 }),
+      ...sheet(140, 388, -14),
+      ...sheet(330, 386, 12),
     ],
-    [
-      [128, 334],
-      [290, 398],
-    ],
+    [[392, 352]],
   );
 }

@@ -121,8 +121,8 @@ export function wallMacarons(): string {
 /** Third look: four towers with sweets on top. */
 export function wallSweets(): string {
   return building([
-    ...lollipop(202, 110, 44, 24, "purple"),
-    ...lollipop(310, 110, 44, 24, "purple"),
+    ...lollipop(202, 118, 38, 24, "purple"),
+    ...lollipop(310, 118, 38, 24, "purple"),
     ...macarons(202, 290, 28, 7, "mint"),
     ...macarons(310, 290, 28, 7, "mint"),
     ...wallPiece({ left: 150, right: 362, top: 196 }),

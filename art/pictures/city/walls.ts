@@ -42,8 +42,14 @@ function brickJoints(top: number, bottom: number, rows: number): string {
 }
 
 /** A round-topped tooth of icing with a sprinkle of colour. */
-const merlon = (x: number, y: number, width: number, height: number): Part =>
-  part("merlon", roundRect(x, y, width, height, 15), "white", { shift: [-6, -4] });
+const merlon = (x: number, y: number, width: number, height: number, tone: ToneName): Part =>
+  part("merlon", roundRect(x, y, width, height, 15), tone, {
+    shift: [-6, -4],
+    inside: sprinkles([
+      [x + width * 0.3, y + 15, 30],
+      [x + width * 0.68, y + 20, -40],
+    ]),
+  });
 
 /** Macarons stacked on each other: shells with cream between, a shining top. */
 function macaronTower(x: number, r: number, top: number, foot: number, first: ToneName): Part[] {
@@ -154,6 +160,7 @@ export function wallBiscuits(): string {
       part("walk", roundRect(14, walk - 13, WIDTH - 28, 30, 12), "cream", { flat: "light" }),
       ...row(9, 18).map(([x, step]) => butterBiscuit(x + 2, walk + 14, step - 4, foot - walk - 14)),
       part("icing", drips(16, WIDTH - 16, walk + 20, 11, 22), "white", { shift: [0, -5] }),
+      ...gate(foot, 42, 34),
     ],
     looks.wall,
   );
@@ -176,7 +183,13 @@ function castleWall({ height, rows, teeth }: Castle, left: number, trim: string)
   const parapet = teeth + (walk - teeth) * 0.42;
   return [
     ...Array.from({ length: count }, (_, i) =>
-      merlon(left + i * step + 12, teeth, step - 24, parapet - teeth + 20),
+      merlon(
+        left + i * step + 10,
+        teeth,
+        step - 20,
+        parapet - teeth + 20,
+        i % 2 ? "white" : "pink",
+      ),
     ),
     part(
       "parapet",

@@ -1,4 +1,4 @@
-import { band, door, eavesShadow, flag, merlons, turret } from "../../blocks/architecture";
+import { band, door, eavesShadow, flag, parapet, turret } from "../../blocks/architecture";
 import { spot } from "../../blocks/details";
 import { figure, looks, type Part, part } from "../../blocks/figure";
 import { softPolygon } from "../../blocks/outlines";
@@ -34,7 +34,7 @@ export function castle(): string {
   const wall: Round = [160, 162, 66, 66];
   const roof: Round = [160, 105, 82, 78];
   return onLawn(234, [
-    tower("wall", wall, "cream", { inside: eavesShadow(160, 111, 78, cream.line) }),
+    tower("wall", wall, "cream", { inside: eavesShadow(160, 111, 78, "cream") }),
     bell("roof", roof, "red", { inside: bellTiles(roof, red.line, 7) }),
     ...flag(160, 34, 21, "gold"),
     ...crest(160, 126, 22),
@@ -48,8 +48,8 @@ export function castleTurrets(): string {
     ...drum("back", [160, 190, 54, 70], "cream"),
     ...turret([88, 206, 32, 82], { rise: 66 }),
     ...turret([232, 206, 32, 82], { rise: 66 }),
-    ...drum("front", [160, 226, 66, 62], "cream"),
-    ...merlons([160, 164, 66], 18, "cream", 5),
+    ...drum("front", [160, 226, 66, 62], "cream", { top: spot(160, 166, 60, 28, cream.shade) }),
+    parapet([160, 164, 66], 25, "cream", 5),
     ...turret([160, 160, 40, 46], { roof: "red", rise: 78 }),
     ...flag(160, 38, 25, "gold"),
     ...crest(160, 151, 20),
@@ -66,9 +66,9 @@ export function castlePalace(): string {
     ...turret([236, 220, 28, 70], { rim: "gold", rise: 56 }),
     ...balloon(84, 96, 6, 15, "pink"),
     ...balloon(236, 96, 6, 15, "purple"),
-    ...drum("front", [160, 230, 70, 58], "cream"),
+    ...drum("front", [160, 230, 70, 58], "cream", { top: spot(160, 174, 64, 30, cream.shade) }),
     band(160, 180, 73, 11, "gold"),
-    ...merlons([160, 172, 70], 18, "cream", 5),
+    parapet([160, 172, 70], 26, "cream", 5),
     ...drum("middle", [160, 170, 37, 58], "cream"),
     ...bottle(160, 118, 1),
     ...crest(160, 155, 20),
