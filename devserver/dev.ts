@@ -94,7 +94,8 @@ const keys = <K extends string>(table: Readonly<Record<K, unknown>>, value: unkn
 
 const stranger = (game: Game, player: Player) =>
   neighbours(game, player).find(
-    ({ backstage }) => backstage.clanId == null || backstage.clanId !== player.backstage.clanId,
+    ({ id, backstage: { clanId } }) =>
+      (clanId == null || clanId !== player.backstage.clanId) && !player.blocked.includes(id),
   )!;
 
 function sendHeroesAway(game: Game, player: Player, templates: HeroKey[]) {

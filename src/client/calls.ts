@@ -25,8 +25,8 @@ export function endSession(): number {
   return ++session;
 }
 
-// Three ways to call the server for who is signed in, each built on the one before: `callServer` leaves
-// failures to its caller, `ask` shows them to the player, and `act` is for what a player does.
+// The ways to call the server for who is signed in: `callServer` leaves failures to its caller, `ask` and
+// `write` show them to the player, and `act` is for what a player does.
 
 /** The reply stands in a record, since it may itself be null. */
 type Answer<Reply> = { reply: Reply };
@@ -53,12 +53,35 @@ export async function callServer<Reply>(
   }
 }
 
+type Take<Reply, Result> = (reply: Reply) => Result;
+
 /** Calls the server and hands its answer on; null after a failure, which the player has seen. */
-export async function ask<Reply, Result>(
+export function ask<Reply, Result>(
   method: Method,
   path: string,
   body: unknown,
-  take: (reply: Reply) => Result,
+  take: Take<Reply, Result>,
+): Promise<Result | null> {
+  return attempt(method, path, body, take, async (error, token) => {
+    if (method !== "GET" && mayBeDone(error)) await catchUp(token);
+  });
+}
+
+/** Sends words. They cost nothing: after a lost answer their writer need not wait to have them back. */
+export function write<Reply, Result>(
+  path: string,
+  body: unknown,
+  take: Take<Reply, Result>,
+): Promise<Result | null> {
+  return attempt("POST", path, body, take);
+}
+
+async function attempt<Reply, Result>(
+  method: Method,
+  path: string,
+  body: unknown,
+  take: Take<Reply, Result>,
+  settle?: (error: unknown, token: string | null) => Promise<void>,
 ): Promise<Result | null> {
   const { token } = store.getState();
   try {
@@ -66,7 +89,7 @@ export async function ask<Reply, Result>(
     return answered && take(answered.reply);
   } catch (error) {
     fail(error, token);
-    if (method !== "GET" && mayBeDone(error)) await catchUp(token);
+    await settle?.(error, token);
     return null;
   }
 }

@@ -1,6 +1,6 @@
 import { track } from "./phone/analytics";
 import { expectList } from "./api";
-import { ask } from "./calls";
+import { write } from "./calls";
 import { loadList } from "./lists";
 import { notePush } from "./pushedRecords";
 import type { ChatMessage } from "./records/talk";
@@ -50,7 +50,7 @@ export async function loadChat(clan = false): Promise<void> {
 /** A report can be shared only with the clan. */
 export async function sendChat(text: string, clan = false, reportId?: number): Promise<boolean> {
   const body = clan ? { text, clan: true, reportId } : { text };
-  const line = await ask("POST", "/chat", body, (sent: ChatMessage) => {
+  const line = await write("/chat", body, (sent: ChatMessage) => {
     addLine(sent, clan ? "clanChat" : "chat");
     return sent;
   });

@@ -1,6 +1,6 @@
 import { track } from "./phone/analytics";
 import { expectList } from "./api";
-import { callServer, ask } from "./calls";
+import { callServer, write } from "./calls";
 import { loadList, unfollowList } from "./lists";
 import { notePush } from "./pushedRecords";
 import { showToast } from "./screenRequests";
@@ -21,7 +21,8 @@ export function openLetters(playerId: number): Promise<LetterLord | null> {
     `/letters/${playerId}`,
     (reply: { letters: Letter[]; lord: LetterLord }, { pushed }) => {
       expectList(reply.letters);
-      store.setState(({ letters, letterThreads }) => ({
+      store.setState(({ letters, letterLords, letterThreads }) => ({
+        letterLords: { ...letterLords, [playerId]: reply.lord },
         letters: {
           ...letters,
           [playerId]: [
@@ -47,7 +48,7 @@ export function closeLetters(playerId: number): void {
 }
 
 export async function sendLetter(to: number, text: string): Promise<boolean> {
-  const letter = await ask("POST", "/letters", { to, text }, (sent: Letter) => {
+  const letter = await write("/letters", { to, text }, (sent: Letter) => {
     addLetter(to, sent);
     return sent;
   });

@@ -60,6 +60,7 @@ function foreignData(state: GameData, next: PlayerState): Partial<GameData> {
       reports: [],
       letterThreads: null,
       letters: {},
+      letterLords: {},
     };
   }
   if (me.clan?.id === next.clan?.id) return {};

@@ -2,7 +2,7 @@ import type { BuildingType, EventId, Reward, TroopType } from "@/rules";
 import { create } from "zustand";
 import type { BiomeGrid } from "./biomeGrid";
 import type { PlayerState } from "./records/player";
-import type { ChatMessage, Letter, LetterThread } from "./records/talk";
+import type { ChatMessage, Letter, LetterLord, LetterThread } from "./records/talk";
 import type { ClanView } from "./records/clans";
 import type { Report } from "./records/reports";
 import type { March, Rally } from "./records/trips";
@@ -31,6 +31,8 @@ const signedOut = {
   letterThreads: null as LetterThread[] | null,
   /** Letters by the other player's id, oldest first. */
   letters: {} as Record<number, Letter[]>,
+  /** The other players of the threads that were opened. */
+  letterLords: {} as Record<number, LetterLord>,
   readingLettersWith: null as number | null,
 
   /** What one screen asks another to show; `at` makes a repeated request a new one. */

@@ -28,6 +28,8 @@ type Props = {
   dark?: boolean;
   /** In the head's left corner. */
   left?: ReactNode;
+  /** Reaches over the card's edges, such as arrows to its neighbours. */
+  over?: ReactNode;
   onBack?: () => void;
   /** Where the way back leads, for those who hear the screen. */
   backLabel?: string;
@@ -53,6 +55,7 @@ export function WindowCard({
   medalSize = 104,
   dark,
   left,
+  over,
   onBack,
   backLabel,
   onClose,
@@ -98,6 +101,7 @@ export function WindowCard({
           {onBack && <BackMark light={dark} label={backLabel} onPress={onBack} />}
           {left && <View style={s.left}>{left}</View>}
           <CloseMark coach={coach} style={s.close} onPress={onClose} />
+          {over}
         </View>
       </PopIn>
     </CardBackdrop>
@@ -158,7 +162,7 @@ const s = StyleSheet.create({
   title: { paddingHorizontal: SIDE_ROOM - space.md },
   ink: { color: colors.heading },
   medal: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },
-  corners: { position: "absolute", left: 0, right: 0 },
+  corners: { position: "absolute", left: 0, right: 0, bottom: 0 },
   close: { right: 8 },
   left: { position: "absolute", top: 10, left: 10, flexDirection: "row", gap: 6 },
 });
