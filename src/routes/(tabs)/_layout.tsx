@@ -10,7 +10,7 @@ import { SceneCurtain } from "@/shell/SceneCurtain";
 import { GameTabBar } from "@/shell/TabBar";
 import { barHeight } from "@/ui/hud/tabBarHeight";
 import { useTravel } from "@/ui/travel";
-import { ReportsModal } from "@/social/ReportsModal";
+import { ReportsModal } from "@/social/reports/ReportsModal";
 import { CoachTabs } from "@/ui/coach";
 import { colors } from "@/ui/theme";
 

@@ -1,5 +1,1 @@
-import { ComingSoonScreen } from "@/shell/ComingSoon";
-
-export default function ChatScreen() {
-  return <ComingSoonScreen title="Chat" icon="chat" />;
-}
+export { ChatScreen as default } from "@/social/chat/ChatScreen";

@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function LetterScreen() {
-  return <ComingSoonPopup title="Letter" icon="letter" />;
-}
+export { LetterThreadScreen as default } from "@/social/letters/LetterThreadScreen";

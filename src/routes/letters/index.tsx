@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function LettersScreen() {
-  return <ComingSoonPopup title="Letters" icon="letter" />;
-}
+export { LettersScreen as default } from "@/social/letters/LettersScreen";

@@ -1,0 +1,122 @@
+import { router, useFocusEffect, useLocalSearchParams } from "expo-router";
+import { memo, useCallback, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import type { LetterLord } from "@/client/records/talk";
+import { Pressy } from "@/ui/anim";
+import { Avatar } from "@/ui/Avatar";
+import { goBack, leaveScreens } from "@/ui/goTo";
+import { openLord } from "@/ui/places";
+import { GamePopup } from "@/ui/popups/GamePopup";
+import { popupStyles } from "@/ui/popups/popupStyles";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { Age, Bubble } from "../Bubble";
+import { ReportSheet, type ReportTarget } from "../ReportSheet";
+import { useDraft } from "../useDraft";
+import { WriteBox } from "../WriteBox";
+
+const LONGEST_LETTER = 1000;
+
+/** The letters exchanged with another player, the newest first. */
+export function LetterThreadScreen() {
+  const { id, from } = useLocalSearchParams<{ id: string; from?: string }>();
+  return <Thread key={id} playerId={Number(id)} onBack={from === "inbox" ? goBack : toInbox} />;
+}
+
+const toInbox = () => router.replace("/letters");
+
+function Thread({ playerId, onBack }: { playerId: number; onBack: () => void }) {
+  const lord = useGame((game) => game.letterLords[playerId]);
+  const name = lord?.username ?? "…";
+  const draft = useDraft(LONGEST_LETTER, "\n", (text) =>
+    useGame.getState().sendLetter(playerId, text),
+  );
+  // only the thread in front counts as read: another one may have opened above it
+  useFocusEffect(
+    useCallback(() => {
+      const { openLetters, closeLetters } = useGame.getState();
+      openLetters(playerId);
+      return () => closeLetters(playerId);
+    }, [playerId]),
+  );
+  return (
+    <GamePopup screen tall title={name} onBack={onBack} onClose={leaveScreens}>
+      <LordBar lord={lord} onPress={() => openLord(playerId)} />
+      <View style={s.write}>
+        <WriteBox multiline draft={draft} placeholder={`A letter to ${name}`} />
+      </View>
+      <Letters playerId={playerId} />
+    </GamePopup>
+  );
+}
+
+function LordBar({ lord, onPress }: { lord?: LetterLord; onPress: () => void }) {
+  return (
+    <Pressy
+      accessibilityRole="button"
+      accessibilityLabel="Their profile"
+      squish={0.97}
+      style={s.lord}
+      onPress={onPress}
+    >
+      <Avatar avatar={lord?.avatar} size={40} />
+      <T bold style={s.rank}>
+        {lord ? `Rank #${lord.rank} · tap for their card` : " "}
+      </T>
+    </Pressy>
+  );
+}
+
+/** Does not know what the player is typing: it would redraw each time. */
+const Letters = memo(function Letters({ playerId }: { playerId: number }) {
+  const letters = useGame((game) => game.letters[playerId]);
+  const username = useGame((game) => game.letterLords[playerId]?.username);
+  const [target, setTarget] = useState<ReportTarget | null>(null);
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={popupStyles.fill}
+      contentContainerStyle={s.list}
+    >
+      {[...(letters ?? [])].reverse().map(({ id, fromId, text, createdAt }) => {
+        const mine = fromId !== playerId;
+        const complain = () => username && setTarget({ playerId, username, letterId: id, text });
+        return (
+          <View key={id} testID="letter" style={[s.letter, mine && s.mine]}>
+            <Bubble
+              mine={mine}
+              label={`Report or block ${username}`}
+              onPress={mine ? undefined : complain}
+            >
+              <T size={16}>{text}</T>
+            </Bubble>
+            <Age light at={createdAt} />
+          </View>
+        );
+      })}
+      {!letters?.length && (
+        <T light center>
+          {letters ? `Write the first letter to ${username ?? "this player"}.` : "Loading…"}
+        </T>
+      )}
+      <ReportSheet target={target} onClose={() => setTarget(null)} />
+    </ScrollView>
+  );
+});
+
+const s = StyleSheet.create({
+  lord: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    paddingVertical: 6,
+    paddingHorizontal: space.md,
+    backgroundColor: "#2b3550",
+  },
+  rank: { color: colors.pale },
+  write: { padding: space.sm, backgroundColor: colors.maroonDark },
+  list: { flexGrow: 1, gap: space.md, padding: space.md },
+  letter: { maxWidth: "85%", alignSelf: "flex-start", gap: 3 },
+  mine: { alignSelf: "flex-end", alignItems: "flex-end" },
+});
