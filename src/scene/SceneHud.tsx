@@ -4,7 +4,7 @@ import { CityTimersButton } from "@/buildings/jobs/CityTimers";
 import { ShieldLockPill } from "@/marches/shield/ShieldLockPill";
 import { IncomingBanner } from "@/marches/trips/IncomingBanner";
 import { CribBubble } from "@/quests/crib/CribBubble";
-import { QuestBanner } from "@/quests/QuestBanner";
+import { QuestBanner } from "@/quests/hud/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
 import { HUD_LEFT, HUD_RIGHT } from "@/ui/hud/HudTile";
 import { space } from "@/ui/theme";

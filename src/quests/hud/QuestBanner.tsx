@@ -14,7 +14,7 @@ import { Stars } from "@/ui/Stars";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { CollectNudge } from "./CollectNudge";
-import { EventPortrait } from "./EventPortrait";
+import { EventPortrait } from "../EventPortrait";
 import { questLabel, questWaiting, starCount } from "./questStatus";
 
 const GOLD = {

@@ -7,7 +7,7 @@ import { eventTitle } from "@/rules";
 import { formatNumber } from "@/ui/format";
 import { T } from "@/ui/Text";
 import { colors, layers, shadows } from "@/ui/theme";
-import { EventPortrait } from "./EventPortrait";
+import { EventPortrait } from "../EventPortrait";
 import { gains, scoreOf, withGain, type Score, type Tag } from "./pointTags";
 
 const LIFE_MS = 2600;

@@ -13,7 +13,7 @@ import { RewardTiles, tokenTiles } from "@/ui/rewards/RewardTiles";
 import { Stars } from "@/ui/Stars";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { EventPortrait } from "./EventPortrait";
+import { EventPortrait } from "../EventPortrait";
 import { progressNow, waitingStars, type Haul, type StarProgress } from "./starRewards";
 
 const FLIGHT_MS = 1300;
