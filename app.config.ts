@@ -18,7 +18,7 @@ const config: ExpoConfig = {
     adaptiveIcon: {
       foregroundImage: "./assets/app/adaptive-foreground.png",
       monochromeImage: "./assets/app/adaptive-monochrome.png",
-      backgroundColor: "#8fdcf6",
+      backgroundColor: "#5a3fc8",
     },
     permissions: ["INTERNET", "POST_NOTIFICATIONS", "VIBRATE"],
     blockedPermissions: [

@@ -4,7 +4,7 @@ import { hats } from "./blocks/headwear";
 import { head } from "./blocks/head";
 import { star } from "./blocks/marks";
 import { oval } from "./blocks/outlines";
-import { transform } from "./blocks/path";
+import { round, transform } from "./blocks/path";
 import { CHEEK, EYE, tones } from "./blocks/tones";
 import { bottle } from "./blocks/treats";
 
@@ -62,25 +62,28 @@ function studioLogo(): string {
 /** Phones cut the picture of the first moment to a circle of 192 of its 260 points. */
 const splash = () => set(studioLogo(), { x: 141, y: 148, scale: 0.64 });
 
-/** The Crawler under a saucepan; the head's middle at (x, y). */
+/** The Crawler under a red saucepan; the head's middle at (x, y). */
 function crawler(x: number, y: number, scale: number): Part[] {
-  const at = { x, y, scale };
-  return [...head(at, { skin: "skinB", mood: "dummy" }), ...place(hats.saucepan(), at)];
+  const at = { x, y, scale, turn: -4 };
+  const face = head(at, { skin: "skinB", iris: "blue", mood: "dummy", eyes: "keen", brow: 7 });
+  return [...face, ...place(place(hats.saucepan(132, -122, "red"), { y: -8, squash: 0.82 }), at)];
 }
 
-/** The Crawler looks out of a bank of clouds. */
+/** The Crawler fills the square. */
 function icon(): string {
-  const { sky } = tones;
-  const clouds = (y: number, ...radii: number[]) => {
-    const puffs = radii.map((r, i) => oval((i * 1024) / (radii.length - 1), y, r));
-    return fill(`${puffs.join("")}M0 ${y - 80}H1024V1024H0Z`, "#ffffff");
-  };
+  const sky = `<linearGradient id="sky" x1="0" y1="0" x2="0.4" y2="1"><stop offset="0" stop-color="#2b3fb8"/><stop offset="1" stop-color="#8a3fd6"/></linearGradient>`;
+  const beams = Array.from({ length: 12 }, (_, i) => {
+    const edge = (turn: number) => {
+      const angle = ((i * 30 + turn) * Math.PI) / 180;
+      return `${round(512 + 900 * Math.cos(angle))} ${round(600 + 900 * Math.sin(angle))}`;
+    };
+    return `M512 600L${edge(-7)}L${edge(7)}Z`;
+  });
   return [
-    fill("M0 0H1024V1024H0Z", sky.base),
-    spot(512, 540, 470, 470, sky.light, 0.6),
-    clouds(920, 170, 130, 100, 100, 100, 150, 170),
-    figure(crawler(478, 620, 3.2), ICON_LOOK),
-    clouds(1000, 120, 100, 124, 104, 116, 128, 104, 124),
+    `<defs>${sky}</defs>`,
+    fill("M0 0H1024V1024H0Z", "url(#sky)"),
+    fill(beams.join(""), "#ffffff", 0.09),
+    figure(crawler(498, 590, 4.5), ICON_LOOK),
   ].join("\n");
 }
 

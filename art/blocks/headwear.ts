@@ -173,17 +173,17 @@ export const hats = {
   ],
 
   /** A pan worn as a helmet. */
-  pan: (): Part[] => [
+  pan: (tone: ToneName = "steel"): Part[] => [
     part(
       "pan",
       "M-86 -46C-92 -96 -84 -132 -70 -140C-30 -156 34 -156 74 -140C88 -132 94 -96 90 -46C40 -70 -40 -70 -86 -46Z",
-      "steel",
+      tone,
       { shift: [-14, -7], over: shine("M-62 -76q-4 -32 4 -46", 9) },
     ),
     part(
       "pan-rim",
       "M-98 -50C-100 -60 -94 -66 -84 -70C-36 -88 40 -88 88 -70C98 -66 104 -60 102 -50C100 -40 92 -40 84 -44C36 -64 -34 -64 -80 -44C-90 -40 -96 -40 -98 -50Z",
-      "steel",
+      tone,
       {
         shift: [-3, -5],
       },
@@ -191,9 +191,9 @@ export const hats = {
   ],
 
   /** A saucepan worn as a helmet; its handle ends at the given point. */
-  saucepan: (handleX = 140, handleY = -128): Part[] => [
+  saucepan: (handleX = 140, handleY = -128, tone: ToneName = "steel"): Part[] => [
     part("pan-handle", limb(70, -104, handleX, handleY, 8, 10), "wood", { shift: [-3, -4] }),
-    ...hats.pan(),
+    ...hats.pan(tone),
   ],
 
   /** A hanging nightcap with a bobble. */

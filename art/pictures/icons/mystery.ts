@@ -1,9 +1,18 @@
-import { dot, fill, outlined, stroke } from "../../blocks/details";
+import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
+import { ANKLE, shoe } from "../../blocks/limbs";
 import { heart, star } from "../../blocks/marks";
 import { blob, limb, oval, polygon } from "../../blocks/outlines";
 import { type Point, round } from "../../blocks/path";
-import { rarities, type Tone, type ToneName, tones } from "../../blocks/tones";
+import {
+  EYE,
+  type Iris,
+  irises,
+  rarities,
+  type Tone,
+  type ToneName,
+  tones,
+} from "../../blocks/tones";
 import type { Sources } from "../../sources";
 
 const { cream, gold, mint, sky } = tones;
@@ -24,6 +33,9 @@ interface Sleeper {
   /** A border along the hem. */
   border?: string;
   front?: Part[];
+  /** Between the eyes. */
+  peep: Point;
+  iris: Iris;
 }
 
 const mirrored = (points: readonly Point[]) => points.map(([x, y]): Point => [-x, y]).reverse();
@@ -46,19 +58,30 @@ const soft = (points: readonly Point[]) =>
     return `${line}Q${round(x)} ${round(y)} ${round((x + nextX) / 2)} ${round((y + nextY) / 2)}`;
   }, "");
 
-/** A hero asleep on their feet under a blanket. */
+/** Two eyes in the dark under a fold. */
+function peeping([x, y]: Point, iris: Iris, tone: Tone): Part {
+  const [color, light] = irises[iris];
+  const eye = (ex: number, r: number) =>
+    spot(ex, 2, r, 21, color) +
+    spot(ex, 11, r * 0.66, 8, light) +
+    spot(ex, 0, r * 0.5, 12, EYE) +
+    dot(ex - 5, -8, 7, "#ffffff") +
+    dot(ex + 6, 10, 3.2, "#ffffff");
+  const fold = "M-58 -10C-50 -38 50 -40 62 -12C68 12 52 32 0 32C-50 32 -66 14 -58 -10Z";
+  const dark = { ...tones.night, line: tone.line };
+  return place(
+    [part("fold", fold, dark, { flat: "shade", inlaid: true, inside: eye(-27, 14) + eye(25, 16) })],
+    { x, y },
+  )[0];
+}
+
+/** A hero under a blanket, by no means asleep. */
 function sleeper(look: Sleeper): string {
   const { width, height, tone, booties, pattern = "", border, front = [] } = look;
   const hem = waves(look.hem);
   const left = [...look.side, ...hem];
   const outline = blob([...left, ...mirrored(left.slice(1, -1))]);
-  const floor = height - 10;
-  const bootie = part(
-    "bootie",
-    `M-60 ${floor}C-64 ${floor - 28} -46 ${floor - 36} -28 ${floor - 32}C-10 ${floor - 28} -8 ${floor - 12} -10 ${floor}Z`,
-    booties,
-    { shift: [-4, -8] },
-  );
+  const ankle = height - 10 - ANKLE;
   const folds = stroke(look.folds, tone.shade, 8);
   const edge = [...hem.slice(1), ...mirrored(hem.slice(1, -1))].map(([x, y]): Point => [x, y - 9]);
   const inside = [
@@ -70,10 +93,11 @@ function sleeper(look: Sleeper): string {
   return figure(
     place(
       [
-        bootie,
-        ...place([bootie], { x: 70 }),
+        ...shoe([-28, ankle], booties),
+        ...shoe([38, ankle - 5, { turn: 14 }], booties),
         part("blanket", outline, tone, { shift: [-16, -10], inside }),
         ...front,
+        peeping(look.peep, look.iris, tone),
       ],
       { x: width / 2 },
     ),
@@ -90,6 +114,8 @@ const mysteryCommon = () =>
     width: 313,
     height: 384,
     tone: common,
+    peep: [-6, 112],
+    iris: "blue",
     side: [
       [0, 11],
       [-21, 19],
@@ -120,6 +146,8 @@ const mysteryUncommon = () =>
     width: 313,
     height: 384,
     tone: uncommon,
+    peep: [-4, 98],
+    iris: "amber",
     side: [
       [0, 44],
       [-32, 40],
@@ -164,6 +192,8 @@ const mysteryRare = () =>
     width: 263,
     height: 384,
     tone: rare,
+    peep: [-4, 142],
+    iris: "violet",
     side: [
       [0, 11],
       [-18, 32],
@@ -201,6 +231,8 @@ const mysteryEpic = () =>
     width: 340,
     height: 390,
     tone: epic,
+    peep: [-4, 112],
+    iris: "plum",
     side: [
       [0, 11],
       [-22, 40],
@@ -260,6 +292,8 @@ const mysteryLegendary = () =>
     width: 240,
     height: 335,
     tone: legendary,
+    peep: [-4, 126],
+    iris: "green",
     side: [
       [0, 10],
       [-26, 18],
@@ -291,6 +325,8 @@ const mysteryMythic = () =>
     width: 366,
     height: 476,
     tone: mythic,
+    peep: [-4, 162],
+    iris: "teal",
     side: [
       [0, 11],
       [-28, 62],
