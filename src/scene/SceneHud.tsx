@@ -6,6 +6,7 @@ import { IncomingBanner } from "@/marches/trips/IncomingBanner";
 import { CribBubble } from "@/quests/crib/CribBubble";
 import { QuestBanner } from "@/quests/hud/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
+import { GuideBubble } from "@/tutorial/GuideBubble";
 import { HUD_LEFT, HUD_RIGHT } from "@/ui/hud/HudTile";
 import { space } from "@/ui/theme";
 
@@ -30,6 +31,7 @@ export function SceneHud({ onOpenWall, trips, children }: Props) {
         <View style={s.news}>
           <IncomingBanner onOpenWall={onOpenWall} />
           <ShieldLockPill />
+          <GuideBubble style={s.guide} />
         </View>
       </View>
       <View style={HUD_LEFT}>
@@ -57,5 +59,6 @@ const s = StyleSheet.create({
     paddingLeft: space.sm,
     pointerEvents: "box-none",
   },
+  guide: { alignSelf: "flex-start" },
   news: { gap: space.sm, paddingHorizontal: space.md, pointerEvents: "box-none" },
 });
