@@ -15,6 +15,7 @@ import { CityWindows } from "./CityWindows";
 import { GuardianWinPopup } from "./fight/GuardianWinPopup";
 import { useFights } from "./fight/useFights";
 import { GuardianSheet } from "./GuardianSheet";
+import { GuideWatch } from "./GuideWatch";
 import { CITY_ISLANDS, cityLayout } from "./plan/cityLayout";
 import { cityPlan } from "./plan/cityPlan";
 import { buildingPoint, windowPoint } from "./plan/citySpot";
@@ -43,11 +44,12 @@ export function CastleScreen() {
   const rows = plan?.rows ?? 0;
   const layout = useMemo(() => cityLayout(W, rows), [W, rows]);
 
+  const guided = useRef(false);
   const openBuilding = useCallback(
     (type: BuildingType) => {
       const { me } = useGame.getState();
       // the guide leads through the sheets
-      const choices = me && !me.tutorial && buildingAction(type, me);
+      const choices = me && !guided.current && buildingAction(type, me);
       setOpen({ kind: choices ? "bubble" : "building", type });
     },
     [setOpen],
@@ -57,6 +59,10 @@ export function CastleScreen() {
   const won = (win: GuardianWin) => {
     addWin(win);
     setOpen((now) => (now?.kind === "guardian" && now.spot === win.spot ? null : now));
+  };
+  const followGuide = (points: boolean, y?: number) => {
+    guided.current = points;
+    if (y !== undefined) camera.current?.show(y);
   };
   const pick = (type: BuildingType) => {
     camera.current?.show(buildingPoint(layout, type).y);
@@ -83,7 +89,12 @@ export function CastleScreen() {
           onOpen={setOpen}
         />
       </CityViewport>
-      {placed && <SceneReport scene="city" />}
+      {placed && (
+        <>
+          <GuideWatch layout={layout} plan={plan} onPoint={followGuide} />
+          <SceneReport scene="city" />
+        </>
+      )}
       <SceneHud
         trips={<CityMarches />}
         onOpenWall={() => setOpen({ kind: "building", type: "wall" })}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import type { GuardianWin } from "@/client/records/player";
+import { holdTutorial } from "@/tutorial/store";
 import { TOTAL_MS } from "./fightMotion";
 
 /** Won fights are watched one after the other: the next one may be won long before the last has been seen. */
@@ -28,6 +29,14 @@ export function useFights() {
     const timer = setTimeout(end, TOTAL_MS);
     return () => clearTimeout(timer);
   }, [running]);
+
+  // the guide keeps quiet from the first fight to the last popup
+  const busy = !!running || !!fights.over;
+  useEffect(() => {
+    holdTutorial(busy);
+    return () => holdTutorial(false);
+  }, [busy]);
+
   return {
     fights,
     addWin: (win: GuardianWin) =>
