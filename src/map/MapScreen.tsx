@@ -2,17 +2,28 @@ import { useFocusEffect, useIsFocused } from "expo-router";
 import { useCallback, useMemo, useState } from "react";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
+import { useSettings } from "@/client/phone/deviceSettings";
 import type { CribState } from "@/client/records/crib";
 import type { Tile } from "@/client/records/world";
 import { useAnswer } from "@/client/useAnswer";
 import { PinsSheet } from "@/marches/places/PinsSheet";
 import { useAnimate } from "@/ui/motion";
-import { cribObject, cribTarget, isCribOpen, isCribTile, type CribNews } from "./crib";
+import { cribObject, cribTarget, isCribOpen, isCribTile, revealKey, type CribNews } from "./crib";
 import { MapHud, type MapWindow } from "./MapHud";
+import { RealmMap } from "./chart/RealmMap";
 import { GoToSheet } from "./pills/GoToSheet";
 import { setMapCenter } from "./pills/mapCenter";
+import { RulerReveal } from "./ruler/RulerReveal";
+import { SearchSheet } from "./search/SearchSheet";
 import { TileSheet } from "./TileSheet";
-import { useFirstFocus, useHome, useLoadedWorld, useMovedHome, useRallies } from "./useMapData";
+import {
+  useCoachOnMap,
+  useFirstFocus,
+  useHome,
+  useLoadedWorld,
+  useMovedHome,
+  useRallies,
+} from "./useMapData";
 import { tellDrawn, useMapReady } from "./useMapReady";
 import { useWorld } from "./useWorld";
 import { WorldMap } from "./world/WorldMap";
@@ -43,6 +54,7 @@ function Map() {
   useFirstFocus(home);
   useMovedHome(home);
   useRallies(inFront);
+  const coach = useCoachOnMap(focused, home);
   useMapReady();
 
   const [selected, setSelected] = useState<Tile | null>(null);
@@ -57,6 +69,9 @@ function Map() {
       return leave;
     }, []),
   );
+  const seen = useSettings((settings) => settings.rulerSeen);
+  const ruler = crib?.ruler;
+  const news = focused && !!ruler && ruler.endsAt > now && !["", seen].includes(revealKey(ruler));
   const close = () => setOpen(null);
   const go = ({ x, y }: Tile) => {
     close();
@@ -71,6 +86,7 @@ function Map() {
         focus={focus}
         selected={selected}
         home={home}
+        coach={coach}
         onTapTile={setSelected}
         onViewport={({ x0, y0, x1, y1 }) => void loadArea(x0, y0, x1, y1)}
         onCenter={setMapCenter}
@@ -78,9 +94,27 @@ function Map() {
       >
         <MapHud onOpen={setOpen} />
       </WorldMap>
+      {news && (
+        <RulerReveal
+          ruler={ruler}
+          onDone={() => useSettings.getState().set("rulerSeen", revealKey(ruler))}
+        />
+      )}
       {selected && <Selected tile={selected} crib={crib} onClose={() => setSelected(null)} />}
       <PinsSheet visible={open === "pins"} onClose={close} />
       {open === "goto" && <GoToSheet onClose={close} onGo={go} />}
+      {open === "chart" && (
+        <RealmMap home={home} onTravel={(x, y) => go({ x, y })} onClose={close} />
+      )}
+      {open === "search" && (
+        <SearchSheet
+          onClose={close}
+          onGo={(tile) => {
+            go(tile);
+            setSelected(tile);
+          }}
+        />
+      )}
     </>
   );
 }

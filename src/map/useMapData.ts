@@ -1,6 +1,9 @@
 import { useEffect, useMemo, useRef } from "react";
 import { useGame } from "@/client/game";
+import { useResearch } from "@/client/live";
 import type { Tile } from "@/client/records/world";
+import { useCoachMapWant } from "@/tutorial/useGuide";
+import { coachTarget } from "./coachTarget";
 
 /** The tile of the player's own Playhouse. */
 export function useHome(): Tile {
@@ -56,4 +59,21 @@ export function useRallies(inFront: boolean) {
     const timer = setInterval(loadRallies, RALLIES_EVERY_MS);
     return () => clearInterval(timer);
   }, [inFront, clan, loaded]);
+}
+
+/** The thing that the guide wants to point at, which the map then shows. */
+export function useCoachOnMap(focused: boolean, home: Tile) {
+  const want = useCoachMapWant();
+  const { gatherLevel } = useResearch();
+  const target = useGame(({ objects }) =>
+    focused && want ? coachTarget(Object.values(objects), want, home, gatherLevel) : null,
+  );
+  const { x, y } = target ?? {};
+  useEffect(() => {
+    if (x !== undefined && y !== undefined) useGame.getState().focusTile(x, y);
+  }, [x, y]);
+  return useMemo(
+    () => (x !== undefined && y !== undefined ? { tile: { x, y }, spot: `map:${want}` } : null),
+    [x, y, want],
+  );
 }

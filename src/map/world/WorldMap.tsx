@@ -13,6 +13,7 @@ import { serverNow, useGame } from "@/client/game";
 import { MarchFollowCard } from "@/marches/trips/MarchFollowCard";
 import { tappedTile } from "../things/taps";
 import { isMoving, legOf, tappedTrip } from "../trips/legs";
+import { CoachOnMap } from "./CoachOnMap";
 import { tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
 import { HomePointer } from "./HomePointer";
 import { lookAt, type SceneStore } from "./scene";
@@ -30,6 +31,8 @@ type Props = {
   focus: (TilePoint & { at: number }) | null;
   selected: TilePoint | null;
   home: TilePoint;
+  /** What the guide points at. */
+  coach: { tile: TilePoint; spot: string } | null;
   onTapTile: (tile: TilePoint) => void;
   /** Tells what part of the world must be loaded. */
   onViewport: (tiles: TileBox) => void;
@@ -42,7 +45,7 @@ type Props = {
 
 /** The world under one finger. */
 export function WorldMap(props: Props) {
-  const { scene, inFront, theme, focus, selected, home, onDrawn, children } = props;
+  const { scene, inFront, theme, focus, selected, home, coach, onDrawn, children } = props;
   const newest = useRef(props);
   useLayoutEffect(() => void (newest.current = props));
 
@@ -122,6 +125,7 @@ export function WorldMap(props: Props) {
           )}
         </View>
       </GestureDetector>
+      {coach && <CoachOnMap scene={scene} camera={camera} {...coach} />}
       {children}
       {followed && (
         <View style={s.follow}>
