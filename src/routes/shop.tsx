@@ -1,5 +1,1 @@
-import { ComingSoonScreen } from "@/shell/ComingSoon";
-
-export default function ShopScreen() {
-  return <ComingSoonScreen title="Shop" icon="shop" />;
-}
+export { ShopScreen as default } from "@/shop/ShopScreen";

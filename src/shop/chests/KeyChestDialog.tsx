@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { track } from "@/client/phone/analytics";
+import { useGame } from "@/client/game";
+import type { KeyChestLoot } from "@/client/shopActions";
+import {
+  keyChestName,
+  seasonDef,
+  shownKeyChestContents,
+  shownKeyChestOdds,
+  type KeyChestSize,
+  type KeyChestTheme,
+} from "@/rules";
+import { Button } from "@/ui/buttons";
+import { tokenTiles } from "@/ui/rewards/RewardTiles";
+import { Sheet } from "@/ui/Sheet";
+import { Tag } from "@/ui/Tag";
+import { T } from "@/ui/Text";
+import { useBusy } from "@/ui/useBusy";
+import { useGameDay } from "../useGameDay";
+import { ChestBurst } from "./ChestBurst";
+import { ChestContents } from "./ChestContents";
+import { KeyChestArt } from "./KeyChestArt";
+import { keyChestOffer } from "./keyChestOffer";
+
+/** Tokens of a season that this app does not know have no picture. */
+const knownTokens = (won: KeyChestLoot["seasonTokens"]) =>
+  tokenTiles(
+    won.flatMap(({ season: id, tokens }) => {
+      const season = seasonDef(id);
+      return season ? [{ season, tokens }] : [];
+    }),
+  );
+
+type Props = { size: KeyChestSize; theme: KeyChestTheme; onClose: () => void };
+
+export function KeyChestDialog({ size, theme, onClose }: Props) {
+  const me = useGame((game) => game.me);
+  const { stale } = useGameDay();
+  const [busy, run] = useBusy();
+  const [opened, setOpened] = useState<{ count: number; loot: KeyChestLoot } | null>(null);
+  if (!me) return null;
+
+  const { keys, cost, free, boost, affordable } = keyChestOffer(size, me);
+  const held = `${cost} 🔑 (you have ${keys})`;
+  const word = opened ? "Open another" : "Open";
+  const open = async () => {
+    const loot = await run(() => useGame.getState().openKeyChest(size));
+    if (!loot) return;
+    track("key_chest_opened", { size, theme });
+    setOpened((last) => ({ count: (last?.count ?? 0) + 1, loot }));
+  };
+  return (
+    <Sheet
+      visible
+      title={keyChestName(theme, size)}
+      icon={<KeyChestArt theme={theme} size={size} px={56} />}
+      footer={
+        <Button
+          variant={free ? "go" : "purple"}
+          icon={free ? "🎁" : undefined}
+          title={free ? `${word} · FREE today` : affordable ? `${word} · ${held}` : `Needs ${held}`}
+          testID="open"
+          disabled={!affordable || stale}
+          busy={busy}
+          onPress={open}
+        />
+      }
+      onClose={onClose}
+    >
+      {opened ? (
+        <ChestBurst
+          key={opened.count}
+          art={<KeyChestArt theme={theme} size={size} px={140} />}
+          reward={opened.loot.reward}
+          tokens={knownTokens(opened.loot.seasonTokens)}
+        />
+      ) : (
+        <>
+          {boost && (
+            <Tag
+              text="+50% inside: today's first chest bought with keys"
+              color="#2fbf3a"
+              size={13}
+            />
+          )}
+          <ChestContents
+            lines={shownKeyChestContents(theme, size)}
+            odds={shownKeyChestOdds(theme, size)}
+          />
+          <T dim center size={13}>
+            Get 🔑 Quest Keys from stars on the daily quest and the season quests: 3, 7 and 11 keys.
+            Tomorrow brings a new mix of chests.
+          </T>
+        </>
+      )}
+    </Sheet>
+  );
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useLiveResources } from "@/client/live";
+import { RESOURCE_TYPES } from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { formatCompact } from "@/ui/format";
+import { Icon, Mark } from "@/ui/Glyph";
+import { goBack } from "@/ui/goTo";
+import { T } from "@/ui/Text";
+import { colors, shadows, space } from "@/ui/theme";
+
+/** What the player can pay with, and the way out. */
+export function StoreTopBar() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[s.bar, { paddingTop: top + 6 }]}>
+      <Purse />
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        testID="close"
+        style={s.close}
+        onPress={goBack}
+      >
+        <Mark mark="close" size={28} color={colors.red} />
+      </Pressy>
+    </View>
+  );
+}
+
+function Purse() {
+  const live = useLiveResources();
+  return RESOURCE_TYPES.map((resource) => (
+    <View key={resource} style={s.pill}>
+      <Icon name={resource} size={28} style={s.icon} />
+      <T display light size={13} numberOfLines={1}>
+        {live ? formatCompact(live.resources[resource]) : "…"}
+      </T>
+    </View>
+  ));
+}
+
+const s = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 13,
+    paddingLeft: 16,
+    paddingRight: space.sm,
+    paddingBottom: 6,
+    backgroundColor: colors.woodDeep,
+  },
+  pill: {
+    flex: 1,
+    height: 30,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    paddingRight: 6,
+    borderRadius: 15,
+    borderWidth: 2,
+    borderColor: colors.outline,
+    backgroundColor: "rgba(0,0,0,0.6)",
+    ...shadows.sunken,
+  },
+  icon: { position: "absolute", left: -13, top: -2 },
+  close: {
+    width: 48,
+    height: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 12,
+    borderWidth: 2.5,
+    borderBottomWidth: 5,
+    borderColor: colors.outline,
+    backgroundColor: "#dfe3ec",
+  },
+});
