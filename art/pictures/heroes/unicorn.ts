@@ -3,7 +3,6 @@ import { fill, stroke } from "../../blocks/details";
 import { figure, looks, type Part, pair, part, place } from "../../blocks/figure";
 import { hats } from "../../blocks/headwear";
 import { heart, spark } from "../../blocks/marks";
-import { limb } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 
@@ -54,12 +53,19 @@ const tail = (x: number) =>
     },
   );
 
-/** A hoof over the hand at (x, y). */
+/** A hoof over the hand at (x, y), under a tuft of wool. */
 const hoof = (x: number, y: number, turn: number): Part[] =>
   place(
     [
-      part("hoof", "M-17 -12H17L22 12Q22 20 14 20H-14Q-22 20 -22 12Z", "pink", { shift: [-5, -5] }),
-      part("hoof-rim", limb(-15, -13, 15, -13, 4.5), "gold", { shift: [-2, -3] }),
+      part("hoof", "M-15 -8C-16 2 -21 12 -20 19Q0 28 20 19C21 12 16 2 15 -8Z", "pink", {
+        shift: [-5, -5],
+      }),
+      part(
+        "wool",
+        "M-18 -4Q-26 -14 -16 -20Q-10 -28 0 -22Q10 -28 16 -20Q26 -14 18 -4Q10 2 0 -3Q-10 2 -18 -4Z",
+        "white",
+        { shift: [-3, -4] },
+      ),
     ],
     { x, y, turn },
   );
