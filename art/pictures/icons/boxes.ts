@@ -1,7 +1,7 @@
 import { fill, shine, stroke } from "../../blocks/details";
-import { part, place } from "../../blocks/figure";
-import { heart } from "../../blocks/marks";
-import { hole, limb, oval, roundRect } from "../../blocks/outlines";
+import { type Part, part, place } from "../../blocks/figure";
+import { heart, star } from "../../blocks/marks";
+import { limb, oval, roundRect } from "../../blocks/outlines";
 
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
@@ -31,21 +31,26 @@ export const bag = () =>
     part("buckle", roundRect(53, 60, 22, 26, 7), "gold"),
   ]);
 
-/** A toy chest tied with a bow. */
-export const reward = () =>
-  icon([
-    part("chest", "M14 66H114V104Q114 118 100 118H28Q14 118 14 104Z", "purple", {
-      inside: fill("M10 96Q32 96 32 120H10ZM118 96Q96 96 96 120H118Z", gold.base),
+/** A toy chest that opens by itself: light shines out under its lid. */
+export function reward(): string {
+  const lid = [
+    part("lid", "M4 46V38Q4 4 38 4H90Q124 4 124 38V46Z", "purple", {
+      shift: [-6, -7],
+      inside: fill("M24 0H42V50H24ZM86 0H104V50H86Z", gold.base),
+      over: shine("M54 16H70", 6),
     }),
-    part("lid", "M12 68V56Q12 22 44 22H84Q116 22 116 56V68Z", "purple", {
-      over: shine("M25 54Q25 38 38 35", 6),
+    part("lid-rim", roundRect(0, 42, 128, 13, 6), "gold"),
+  ];
+  return icon([
+    part("light", "M12 68L8 48H120L116 68Z", "gold", { flat: "light" }),
+    ...place(lid, { x: 0, y: -10, turn: -4 }),
+    part("chest", "M8 66H120V108Q120 120 108 120H20Q8 120 8 108Z", "purple", {
+      shift: [-6, -4],
+      inside: fill("M24 60H42V124H24ZM86 60H104V124H86Z", gold.base),
     }),
-    part("rim", roundRect(8, 62, 112, 14, 6), "gold"),
-    part("ribbon", "M52 24H76V118H52Z", "red", { inlaid: true }),
-    part("loop", "M62 30C40 36 20 30 22 14C26 -2 54 4 64 26Z", "red"),
-    part("loop", "M66 30C88 36 108 30 106 14C102 -2 74 4 64 26Z", "red"),
-    part("knot", oval(64, 27, 13, 12), "red"),
+    part("clasp", star(64, 84, 25), "gold", { shift: [-4, -4] }),
   ]);
+}
 
 /** A barrel of milk, filled to the brim. */
 export const barrel = () =>
@@ -81,38 +86,59 @@ export const basket = () =>
     ),
   ]);
 
-/** Two crates with straw. */
+/** Two wooden crates, one on the other. */
 export function crates(): string {
-  const crate = (x: number, y: number, width: number, height: number) =>
-    part("crate", roundRect(x, y, width, height, 6), "wood", {
-      inside:
-        stroke(`M${x} ${y + height}L${x + width} ${y}`, wood.light, 13) +
-        `<rect x="${x + 4}" y="${y + 4}" width="${width - 8}" height="${height - 8}" fill="none" stroke="${wood.light}" stroke-width="11"/>`,
-    });
-  const straw =
-    "M12 44C6 36 4 28 8 24C14 24 18 26 20 28C20 20 24 14 30 12C34 16 36 20 37 24C42 16 48 12 54 14C56 20 55 24 54 28C62 22 70 22 76 26C76 34 72 40 66 46Z";
-  const stalks = "M20 44Q16 36 12 30M32 44Q31 30 30 22M46 44Q48 30 52 20M58 44Q64 34 70 30";
-  const hay = part("straw", straw, "gold", { over: stroke(stalks, gold.shade, 4) });
+  const crate = (x: number, y: number, size: number): Part[] => {
+    const [end, board] = [size - 11, 11];
+    return place(
+      [
+        part("crate", roundRect(0, 0, size, size, 6), "wood", {
+          shift: [0, 0],
+          inside:
+            fill(`M0 0H${size}V${size}H0Z`, wood.shade) +
+            stroke(`M8 ${end}L${end} 8`, biscuit.base, 13) +
+            `<rect x="${board / 2}" y="${board / 2}" width="${size - board}" height="${size - board}" fill="none" stroke="${biscuit.base}" stroke-width="${board}"/>` +
+            `<path d="M${board} ${board}H${size - board}M${board} ${board}V${size - board}" stroke="${wood.line}" stroke-width="2.5"/>`,
+        }),
+      ],
+      { x, y },
+    );
+  };
   return icon([
-    hay,
-    crate(6, 40, 76, 78),
-    ...place([hay], { x: 60, y: 42, scale: 0.72 }),
-    crate(62, 70, 60, 48),
+    ...crate(6, 50, 70),
+    ...crate(76, 70, 50),
+    ...place(crate(0, 0, 48), { x: 20, y: 3, turn: 4 }),
   ]);
 }
 
-/** A small safe with its key. */
-export const vault = () =>
-  icon([
-    part("foot", roundRect(20, 102, 26, 16, 6), "steel"),
-    part("foot", roundRect(82, 102, 26, 16, 6), "steel"),
-    part("safe", roundRect(10, 10, 108, 100, 18), "steel", {
-      shift: [-8, -8],
-      inside: shine("M24 44V36Q24 24 36 24H44", 6),
+/** A small safe with a wheel on its door. */
+export function vault(): string {
+  const spokes = [0, 60, 120].map((turn) =>
+    place([part("spoke", limb(0, -31, 0, 31, 5.5), "gold", { inlaid: true, shift: [-2, -2] })], {
+      x: 66,
+      y: 60,
+      turn,
     }),
-    part("plate", oval(64, 60, 36), "steel", { inlaid: true, shift: [4, 4] }),
-    part("bit", limb(64, 60, 64, 82, 7), "gold", { inlaid: true }),
-    part("bow", heart(64, 50, 21) + hole(heart(64, 49, 8), 64), "gold", {
+  );
+  const knobs = [0, 60, 120, 180, 240, 300].map((turn) =>
+    place([part("knob", oval(0, -31, 8), "gold", { inlaid: true, shift: [-2, -2] })], {
+      x: 66,
+      y: 60,
+      turn,
+    }),
+  );
+  return icon([
+    part("foot", roundRect(18, 102, 26, 18, 6), "steel"),
+    part("foot", roundRect(84, 102, 26, 18, 6), "steel"),
+    part("hinge", roundRect(2, 30, 16, 18, 5), "steel"),
+    part("hinge", roundRect(2, 72, 16, 18, 5), "steel"),
+    part("safe", roundRect(10, 8, 108, 104, 16), "steel", { shift: [-7, -7] }),
+    part("door", roundRect(24, 21, 84, 78, 11), "blue", { inlaid: true, shift: [-5, -5] }),
+    ...spokes.flat(),
+    ...knobs.flat(),
+    part("hub", oval(66, 60, 15), "gold", {
       inlaid: true,
+      over: fill(heart(66, 61, 7), gold.line),
     }),
   ]);
+}

@@ -1,5 +1,5 @@
 import { dot, spot, stroke } from "../../blocks/details";
-import { part } from "../../blocks/figure";
+import { type Part, part } from "../../blocks/figure";
 import { oval, softPolygon } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
 import { rarities, type Tone, tones } from "../../blocks/tones";
@@ -7,21 +7,25 @@ import { icon } from "./icon";
 
 const { gold, white } = tones;
 
-/** A sleeping baby's head from the side, looking to the left. */
-const profile = part(
-  "profile",
-  "M-9 31C-7 26 -8 23 -12 22C-19 23 -22 18 -20 14C-24 13 -24 9 -21 7C-25 6 -30 4 -28 -1C-26 -4 -24 -5 -24 -10C-25 -24 -12 -31 3 -31C20 -31 30 -18 28 -3C27 8 20 14 15 18C15 23 16 27 20 31Q5 37 -9 31Z",
-  "gold",
-  {
-    inlaid: true,
-    flat: "light",
-    over:
-      stroke("M-17 -3q5 5 10 0", gold.line, 4) +
-      spot(-8, 10, 6, 4, gold.base) +
-      stroke("M9 -3q8 -3 8 4q-1 6 -7 4", gold.line, 3.5) +
-      stroke("M2 -28q-12 1 -9 9q7 3 7 -4", gold.line, 4),
-  },
-);
+/** A sleeping baby's face with its curl. */
+const face: Part[] = [
+  part("ears", oval(-25, 4, 7) + oval(25, 4, 7), "gold", { inlaid: true, flat: "light" }),
+  part(
+    "face",
+    "M-25 4C-27 -14 -16 -24 0 -24C16 -24 27 -14 25 4C24 18 14 25 0 25C-14 25 -24 18 -25 4Z",
+    "gold",
+    {
+      inlaid: true,
+      flat: "light",
+      over:
+        stroke("M-17 1q6 6 12 0M5 1q6 6 12 0", gold.line, 4.5) +
+        spot(-16, 11, 4.5, 3, gold.base) +
+        spot(16, 11, 4.5, 3, gold.base) +
+        stroke("M-5 13q5 5 10 0", gold.line, 4) +
+        stroke("M0 -23q-9 4 -6 10q7 3 8 -4", gold.line, 4.5),
+    },
+  ),
+];
 
 /** Points of a circle round the middle. */
 const ring = (count: number, r: number, turn = 0) =>
@@ -49,7 +53,7 @@ function coin(tone: Tone, rim: string, onRim = ""): string {
   return icon([
     part("rim", rim, tone, { over: onRim }),
     part("coin", oval(0, 0, 38), "gold", { shift: [4, 4] }),
-    profile,
+    ...face,
   ]);
 }
 

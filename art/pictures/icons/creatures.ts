@@ -3,7 +3,7 @@ import { pair, part } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
 import { monsterHead } from "../../blocks/monster";
 import { limb, oval, roundRect } from "../../blocks/outlines";
-import { EYE, tones } from "../../blocks/tones";
+import { CHEEK, EYE, tones } from "../../blocks/tones";
 import { moved } from "../../blocks/path";
 import { icon } from "./icon";
 
@@ -151,20 +151,47 @@ export const horse = () =>
     -6,
   );
 
-/** An open eye with lashes. */
+/** An open eye under a lid with lashes. */
 export const eye = () =>
   icon([
-    ...[-38, 0, 38].map((turn) => {
-      const angle = ((turn - 90) * Math.PI) / 180;
-      const at = (r: number): [number, number] => [
-        r * Math.cos(angle) * 1.1,
-        10 + r * Math.sin(angle),
-      ];
-      return part("lash", limb(...at(36), ...at(58), 6, 5), "night");
+    ...[
+      [-46, -22, -58, -38],
+      [0, -42, 0, -60],
+      [46, -22, 58, -38],
+    ].map(([x1, y1, x2, y2]) =>
+      part("lash", limb(x1, y1, x2, y2, 6, 4.5), "night", { flat: "shade" }),
+    ),
+    part("lid", "M-60 8C-46 -32 -24 -46 0 -46C24 -46 46 -32 60 8Q0 30 -60 8Z", "purple", {
+      shift: [-5, -5],
     }),
-    part("white", "M-56 8C-34 -34 34 -34 56 8C34 48 -34 48 -56 8Z", "white", { shift: [0, 5] }),
-    part("iris", oval(0, 8, 25), "blue", {
+    part("white", "M-58 8C-36 -28 36 -28 58 8C38 46 -38 46 -58 8Z", "white", { shift: [0, 5] }),
+    part("iris", oval(0, 8, 26), "blue", {
       shift: [3, 3],
-      over: dot(0, 8, 13, EYE) + dot(-8, -1, 7, "#ffffff") + dot(8, 16, 3, "#ffffff"),
+      over: dot(0, 8, 14, EYE) + dot(-9, -2, 8, "#ffffff") + dot(9, 17, 3.5, "#ffffff"),
+    }),
+  ]);
+
+/** A baby in a ninja's mask. */
+export const ninja = () =>
+  icon([
+    part("knot", "M46 -20L74 -36Q78 -22 70 -14L80 0Q68 6 50 -4Z", "red", { shift: [-3, -3] }),
+    part("hood", oval(0, 0, 56, 54), "night", { shift: [-9, -8] }),
+    part(
+      "face",
+      "M-44 2C-44 -18 -20 -20 0 -20C20 -20 44 -18 44 2C44 20 20 24 0 24C-20 24 -44 20 -44 2Z",
+      "skinB",
+      {
+        inlaid: true,
+        over: both(
+          (side) =>
+            spot(side * 20, 3, 9, 13, EYE) +
+            dot(side * 20 - 3, -3, 4, "#ffffff") +
+            spot(side * 34, 14, 6, 4, CHEEK, 0.6),
+        ),
+      },
+    ),
+    part("band", "M-54 -18Q0 -42 54 -18L56 -32Q0 -58 -54 -34Z", "red", {
+      inlaid: true,
+      shift: [-3, -3],
     }),
   ]);

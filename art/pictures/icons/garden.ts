@@ -1,4 +1,4 @@
-import { dot, stroke } from "../../blocks/details";
+import { stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { blob, limb, oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
@@ -48,25 +48,25 @@ export function lotus(): string {
   ]);
 }
 
-/** A splash of mud with bubbles. */
+/** A splash of mud. */
 export const mud = () =>
   icon([
-    part("drop", oval(14, 18, 8), "chocolate"),
-    part("drop", oval(112, 108, 9), "chocolate"),
+    part("drop", oval(14, 22, 9), "chocolate"),
+    part("drop", oval(110, 106, 11), "chocolate"),
+    part("drop", oval(116, 84, 5), "chocolate"),
     part(
       "splash",
       blob([
-        [56, 8],
-        [70, 34],
-        [92, 20],
-        [106, 36],
-        [94, 54],
-        [118, 68],
-        [108, 86],
-        [88, 86],
-        [84, 114],
+        [54, 8],
+        [68, 32],
+        [92, 18],
+        [108, 34],
+        [96, 54],
+        [106, 72],
+        [92, 84],
+        [84, 112],
         [64, 116],
-        [56, 96],
+        [54, 98],
         [30, 106],
         [18, 92],
         [28, 74],
@@ -79,11 +79,8 @@ export const mud = () =>
       {
         shift: [-7, -7],
         over:
-          dot(52, 54, 12, chocolate.light) +
-          dot(78, 62, 8, chocolate.light) +
-          dot(60, 82, 7, chocolate.light) +
-          dot(48, 50, 3.5, "#ffffff") +
-          dot(75, 60, 2.5, "#ffffff"),
+          stroke("M38 66Q40 52 54 47", chocolate.light, 9) +
+          stroke("M60 84Q74 82 80 70", chocolate.shade, 7),
       },
     ),
   ]);

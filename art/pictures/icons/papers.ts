@@ -1,5 +1,5 @@
 import { dot, fill, stroke } from "../../blocks/details";
-import { part } from "../../blocks/figure";
+import { part, place } from "../../blocks/figure";
 import { heart, star } from "../../blocks/marks";
 import { limb, oval, polygon, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
@@ -113,19 +113,23 @@ export const ticket = () =>
     -16,
   );
 
-/** A feather pen. */
+/** A feather pen in its pot of ink. */
 export const quill = () =>
-  icon(
-    [
-      part("nib", "M-8 44H8L3 70Q0 74 -3 70Z", "gold"),
-      part(
-        "feather",
-        "M0 52C-8 40 -26 30 -24 0C-22 -32 -4 -52 10 -66C24 -46 30 -20 26 4L16 8L24 14C20 32 8 42 0 52Z",
-        "sky",
-        {
-          over: stroke("M0 44Q-2 0 8 -42", white.base, 5),
-        },
-      ),
-    ],
-    38,
-  );
+  icon([
+    ...place(
+      [
+        part("shaft", limb(0, 30, 0, 66, 3.5), "gold", { shift: [-1, 0] }),
+        part(
+          "feather",
+          "M0 44C-12 38 -24 28 -24 8L-12 8L-26 -4C-26 -34 -6 -56 12 -70C26 -50 30 -24 26 -2L14 4L25 10C22 28 12 38 0 44Z",
+          "sky",
+          { shift: [-5, -4], over: stroke("M0 42Q-2 0 9 -44", white.base, 5) },
+        ),
+      ],
+      { x: 62, y: 42, turn: 30 },
+    ),
+    part("neck", roundRect(12, 66, 40, 18, 6), "gold"),
+    part("pot", "M8 82H56Q68 92 66 108Q64 122 50 122H14Q0 122 -2 108Q-4 92 8 82Z", "purple", {
+      over: stroke("M9 104Q10 95 17 93", "#ffffff", 6),
+    }),
+  ]);

@@ -1,31 +1,33 @@
-import { crescent, dot, fill, stroke } from "../../blocks/details";
-import { part } from "../../blocks/figure";
-import { moon } from "../../blocks/marks";
+import { crescent, dot, fill, shine, stroke } from "../../blocks/details";
+import { part, place } from "../../blocks/figure";
+import { head } from "../../blocks/head";
+import { hats } from "../../blocks/headwear";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { cream, gold, purple, red, wood } = tones;
+const { gold, red, sky, white, wood } = tones;
 
-/** The keep's tower over its battlements. */
+/** The Playhouse at its first look. */
 export const castle = () =>
   icon([
-    part("pole", limb(64, 2, 64, 24, 4), "gold"),
-    part("flag", "M67 0Q78 -4 86 1T102 0L96 10L102 20Q94 24 86 19T67 19Z", "gold"),
-    part("turret", "M36 50H92V90H36Z", "cream", {
-      shift: [-8, 0],
-      inside: fill("M30 40H98V62Q64 72 30 62Z", cream.line, 0.35),
-    }),
-    part("roof", "M64 16C74 36 104 38 108 54Q64 70 20 54C24 38 54 36 64 16Z", "red", {
-      shift: [-8, -3],
-    }),
+    part("pole", limb(64, -2, 64, 22, 4), "gold"),
+    part("flag", "M67 -6Q78 -10 86 -5T104 -6L97 5L104 16Q94 20 86 15T67 15Z", "gold"),
+    part("wall", "M20 66H108V108Q64 128 20 108Z", "cream", { shift: [-14, -2] }),
+    part("door", "M28 113V92A13 15 0 0 1 54 90V118Q38 118 28 113Z", "wood", { shift: [-4, -2] }),
     part(
-      "wall",
-      "M8 74Q8 70 12 70H32Q36 70 36 74V83H50V74Q50 70 54 70H74Q78 70 78 74V83H92V74Q92 70 96 70H116Q120 70 120 74V94Q120 98 114 100V120H14V100Q8 98 8 94Z",
-      "cream",
-      { shift: [-9, -3] },
+      "roof",
+      "M64 16C74 38 122 42 122 66C122 78 92 86 64 86C36 86 6 78 6 66C6 42 54 38 64 16Z",
+      "red",
+      {
+        shift: [-12, -5],
+        over: shine("M24 60Q28 48 40 42", 7),
+      },
     ),
-    part("door", "M47 121V111A17 17 0 0 1 81 111V121Z", "cream", { flat: "line" }),
+    part("crest", oval(74, 80, 19), "gold", {
+      shift: [-3, -3],
+      over: dot(74, 80, 12, sky.base) + dot(74, 80, 7, white.base),
+    }),
   ]);
 
 /** A market stall with an awning. */
@@ -49,20 +51,21 @@ export function shop(): string {
   ]);
 }
 
-/** A cradle of gold with a hood and a purple blanket. */
+/** A cot of gold, a baby asleep behind its bars. */
 export const crib = () =>
   icon([
-    part("pillow", oval(58, 50, 22, 17), "white"),
-    part("blanket", "M52 68C54 24 108 22 112 68Z", "purple", {
-      inside: dot(80, 48, 5, purple.light) + dot(98, 56, 5, purple.light),
+    part("mattress", roundRect(18, 62, 92, 42, 4), "purple", { flat: "shade" }),
+    ...place(head({ x: 0, y: 0, scale: 0.42 }, { skin: "skinA", mood: "sleep" }), {
+      x: 62,
+      y: 38,
     }),
-    part("hood", "M10 68C2 24 30 2 58 8C48 22 46 44 50 68Z", "gold", {
-      inside: stroke("M54 8C30 20 28 46 32 68", gold.shade, 5),
-    }),
-    part("basket", "M8 62H120L108 96Q106 102 98 102H30Q22 102 20 96Z", "gold", {
-      over: fill(moon(64, 82, 15), purple.base),
-    }),
-    part("rocker", "M8 92Q64 114 120 92Q128 92 126 102Q64 132 2 102Q0 92 8 92Z", "gold"),
+    ...place(hats.crown("red"), { x: 62, y: 38, scale: 0.42 }),
+    part("blanket", "M20 70Q64 60 108 70V100H20Z", "purple", { shift: [-5, -5] }),
+    ...[37, 55, 73, 91].map((x) => part("bar", limb(x, 74, x, 104, 5), "gold", { shift: [-2, 0] })),
+    part("rail", roundRect(10, 64, 108, 15, 7), "gold"),
+    part("rail", roundRect(10, 98, 108, 15, 7), "gold"),
+    part("post", limb(14, 50, 14, 118, 9), "gold"),
+    part("post", limb(114, 50, 114, 118, 9), "gold"),
   ]);
 
 /** A striped tent. */
@@ -106,18 +109,31 @@ export const volcano = () =>
     ),
   ]);
 
-/** A round door, ajar. */
+/** A door, ajar: it is light inside. */
 export const door = () =>
   icon([
-    part("frame", oval(64, 64, 53), "stone"),
-    part("room", oval(64, 64, 41), "gold", { flat: "light" }),
-    part(
-      "leaf",
-      "M64 23C82 30 90 46 90 64C90 82 82 98 64 105C42 105 23 86 23 64C23 42 42 23 64 23Z",
-      "wood",
-      {
-        inside: stroke("M44 20V108M66 20V108", wood.shade, 4),
-        over: dot(78, 66, 7, gold.base),
-      },
-    ),
+    part("frame", "M16 118V58A48 50 0 0 1 112 58V118Z", "stone", { shift: [-6, -5] }),
+    part("room", "M30 118V60A34 36 0 0 1 98 60V118Z", "gold", { flat: "light", inlaid: true }),
+    part("leaf", "M30 118V60C30 40 44 26 62 25L76 36V122Z", "red", {
+      shift: [-5, -3],
+      inside: stroke("M46 26V126M61 20V126", red.shade, 4),
+      over: dot(66, 82, 6, gold.base),
+    }),
+    part("step", roundRect(6, 112, 116, 13, 6), "stone"),
+  ]);
+
+/** A thatched hut in a tree. */
+export const hut = () =>
+  icon([
+    part("leaves", oval(26, 70, 25) + oval(102, 70, 25) + oval(64, 34, 44), "green"),
+    part("trunk", "M48 92H80C80 108 90 114 98 120H30C38 114 48 108 48 92Z", "wood", {
+      shift: [-6, -2],
+    }),
+    part("deck", roundRect(18, 84, 92, 13, 6), "wood", { shift: [-2, -5] }),
+    part("wall", "M32 50H96V86H32Z", "biscuit", { shift: [-10, -2] }),
+    part("way-in", "M50 86V72A14 14 0 0 1 78 72V86Z", "chocolate", { flat: "line", inlaid: true }),
+    part("roof", "M64 4C74 26 100 36 112 54Q64 70 16 54C28 36 54 26 64 4Z", "gold", {
+      shift: [-9, -4],
+      inside: stroke("M64 10Q48 40 38 58M64 10V62M64 10Q80 40 90 58", gold.shade, 4),
+    }),
   ]);

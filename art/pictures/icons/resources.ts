@@ -82,32 +82,29 @@ export function gold(): string {
 
 /** A cut crystal with a spark. */
 export function gems(): string {
-  const [top, left, right]: Point[] = [
-    [64, 10],
-    [16, 42],
-    [112, 42],
+  const [topLeft, topRight, right, foot, left]: Point[] = [
+    [34, 16],
+    [94, 16],
+    [122, 50],
+    [64, 118],
+    [6, 50],
   ];
   const [tableLeft, tableRight]: Point[] = [
     [42, 50],
     [86, 50],
   ];
-  const [low, foot, high]: Point[] = [
-    [40, 104],
-    [64, 120],
-    [88, 104],
-  ];
   const facet = (color: string, ...corners: Point[]) => fill(polygon(...corners), color);
   return icon([
-    part("crystal", softPolygon([top, right, high, foot, low, left], 5), "pink", {
+    part("crystal", softPolygon([topLeft, topRight, right, foot, left], 6), "pink", {
       flat: "base",
       inside:
-        facet(pink.light, top, left, tableLeft) +
-        facet("#ffb3d1", top, tableLeft, tableRight) +
-        facet(pink.base, top, tableRight, right) +
-        facet("#ffb3d1", left, tableLeft, foot, low) +
+        facet("#ffe3ee", topLeft, topRight, tableRight, tableLeft) +
+        facet(pink.light, topLeft, tableLeft, left) +
+        facet(pink.base, topRight, right, tableRight) +
+        facet("#ffb3d1", left, tableLeft, foot) +
         facet("#ff7db0", tableLeft, tableRight, foot) +
-        facet(pink.shade, tableRight, right, high, foot),
-      over: fill(spark(42, 52, 21), "#ffffff"),
+        facet(pink.shade, tableRight, right, foot),
+      over: fill(spark(38, 42, 20), "#ffffff"),
     }),
   ]);
 }

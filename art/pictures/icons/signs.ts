@@ -99,15 +99,23 @@ export function shield(): string {
 
 /** A comic burst. */
 export function burst(): string {
-  const spikes = (reach: readonly number[], deep: number) =>
-    Array.from({ length: 20 }, (_, i): Point => {
-      const angle = ((i * 18 - 90) * Math.PI) / 180;
-      const r = i % 2 ? deep : reach[(i / 2) % reach.length];
-      return [r * Math.cos(angle), r * Math.sin(angle)];
-    });
+  const spikes = (outer: readonly number[], inner: number, turn = 0) =>
+    outer.flatMap((reach, i) =>
+      [reach, inner].map((r, k): Point => {
+        const angle = (((i + k / 2) * 360) / outer.length + turn - 90) * (Math.PI / 180);
+        return [r * Math.cos(angle), r * Math.sin(angle)];
+      }),
+    );
   return icon([
-    part("burst", softPolygon(spikes([60, 52], 36), 5), "gold"),
-    part("flash", softPolygon(spikes([36, 30], 20), 4), "cream", { inlaid: true, flat: "light" }),
+    part("burst", softPolygon(spikes([62, 48, 64, 50, 60, 52, 64, 46], 31, 12), 4), "red"),
+    part("flame", softPolygon(spikes([45, 34, 46, 36, 43, 37, 46, 33], 22, 12), 4), "gold", {
+      inlaid: true,
+      shift: [-4, -4],
+    }),
+    part("flash", softPolygon(spikes([24, 18, 24, 18, 24, 18, 24, 18], 12, 12), 3), "white", {
+      inlaid: true,
+      flat: "base",
+    }),
   ]);
 }
 

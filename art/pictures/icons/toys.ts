@@ -1,4 +1,4 @@
-import { dot, fill, shine, stroke } from "../../blocks/details";
+import { crescent, dot, fill, shine, stroke } from "../../blocks/details";
 import { part } from "../../blocks/figure";
 import { heart, star } from "../../blocks/marks";
 import { hole, limb, oval, roundRect } from "../../blocks/outlines";
@@ -6,27 +6,83 @@ import { moved } from "../../blocks/path";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { biscuit, gold, white, wood } = tones;
+const { biscuit, gold, red, white, wood } = tones;
 
-/** A dummy with its ring. */
+/** A dummy seen from its front, the ring hanging down. */
 export const pacifier = () =>
   icon(
     [
-      part("ring", oval(0, 38, 31) + hole(oval(0, 40, 17)), "red"),
-      part(
-        "teat",
-        "M-14 -6C-14 -18 -23 -24 -23 -40C-23 -56 -12 -64 0 -64C12 -64 23 -56 23 -40C23 -24 14 -18 14 -6Z",
-        "cream",
-        { over: shine("M-12 -40Q-11 -51 -3 -54", 5) },
-      ),
+      part("teat", oval(0, -44, 24, 22), "cream", { over: shine("M-12 -48q3 -9 11 -11", 5) }),
       part(
         "shield",
-        "M-48 -4C-48 -18 -24 -18 0 -12C24 -18 48 -18 48 -4C46 12 22 18 0 14C-22 18 -46 12 -48 -4Z",
+        "M-58 -14C-58 -40 -26 -44 0 -36C26 -44 58 -40 58 -14C58 14 26 26 0 26C-26 26 -58 14 -58 -14Z",
         "gold",
+        { shift: [-6, -7], over: shine("M-42 -16Q-40 -26 -28 -28", 6) },
+      ),
+      part("ring", oval(0, 32, 30) + hole(oval(0, 34, 15)), "red", { shift: [-4, -5] }),
+      part("button", oval(0, -4, 19, 17), "red", { over: dot(-6, -9, 4.5, "#ffffff") }),
+    ],
+    -14,
+  );
+
+/** A rattle with stars in its head. */
+export const rattle = () =>
+  icon(
+    [
+      part("ring", oval(0, 66, 20) + hole(oval(0, 67, 8)), "red", { shift: [-4, -4] }),
+      part("handle", limb(0, 4, 0, 46, 8.5), "white", {
+        shift: [-4, -2],
+        inside: stroke("M-12 22H12M-12 38H12", red.base, 8),
+      }),
+      part("head", oval(0, -34, 42), "gold", {
+        shift: [-8, -8],
+        inside: fill("M-50 -44Q0 -28 50 -44V-24Q0 -8 -50 -24Z", tones.sky.base),
+        over: fill(star(0, -26, 13), white.base) + shine("M-27 -50Q-22 -62 -10 -66", 7),
+      }),
+      part("collar", limb(-12, 8, 12, 8, 6), "red", { shift: [-2, -2] }),
+    ],
+    34,
+  );
+
+/** The saucepan that crawlers wear for a helmet. */
+export const saucepan = () =>
+  icon([
+    part("handle", limb(98, 82, 130, 70, 7, 9), "wood", { shift: [-2, -3] }),
+    part("pan", "M14 84C12 40 30 18 58 18C86 18 104 40 102 84Z", "red", {
+      shift: [-9, -7],
+      over: shine("M28 62Q30 40 46 32", 8),
+    }),
+    part("knob", limb(52, 14, 64, 14, 7), "gold"),
+    part("rim", roundRect(2, 78, 112, 20, 10), "steel", { shift: [-3, -4] }),
+  ]);
+
+/** A feather out of a pillow. */
+export const feather = () =>
+  icon(
+    [
+      part("stem", limb(0, 40, 0, 76, 4), "biscuit", { shift: [-1, 0] }),
+      part(
+        "feather",
+        "M0 56C-14 50 -30 42 -32 22L-18 20L-34 8C-36 -26 -14 -54 8 -70C26 -50 36 -24 32 4L18 10L30 18C26 38 14 50 0 56Z",
+        "white",
+        { shift: [-7, -5], over: stroke("M0 56Q-2 6 8 -42", white.line, 4.5) },
       ),
     ],
     32,
   );
+
+/** A bucket for the sand pit. */
+export const bucket = () =>
+  icon([
+    part("handle", "M16 44C16 -14 112 -14 112 44H101C101 2 27 2 27 44Z", "gold", {
+      shift: [-2, -3],
+    }),
+    part("bucket", "M12 46H116L102 108Q100 118 90 118H38Q28 118 26 108Z", "blue", {
+      shift: [-9, -4],
+      over: fill(star(64, 84, 23), white.base),
+    }),
+    part("rim", roundRect(4, 36, 120, 20, 10), "blue", { flat: "light" }),
+  ]);
 
 export const dumbbell = () =>
   icon(
@@ -121,24 +177,27 @@ export function cart(): string {
 }
 
 /** A balloon that carries a castle away. */
-export const teleport = () =>
-  icon([
-    part("rope", limb(40, 74, 48, 98, 3), "wood", { flat: "base" }),
-    part("rope", limb(88, 74, 80, 98, 3), "wood", { flat: "base" }),
-    part(
-      "balloon",
-      "M64 2C98 2 116 22 116 44C116 64 96 76 82 82H46C32 76 12 64 12 44C12 22 30 2 64 2Z",
-      "purple",
-      {
-        shift: [-9, -6],
-        over: fill(star(64, 44, 28), gold.base) + shine("M26 40Q27 23 42 16", 7),
-      },
-    ),
-    part("basket", "M42 98H86L82 118Q81 124 74 124H54Q47 124 46 118Z", "wood", {
-      inside: stroke("M38 112H90M57 98V126M71 98V126", wood.light, 4),
+export function teleport(): string {
+  const balloon =
+    "M64 0C94 0 112 18 112 40C112 58 96 68 80 76H48C32 68 16 58 16 40C16 18 34 0 64 0Z";
+  const stripes =
+    "M64 -4C42 10 40 54 54 80H74C88 54 86 10 64 -4ZM26 4C8 30 18 60 34 80H6V0ZM102 4C120 30 110 60 94 80H122V0Z";
+  return icon([
+    part("rope", limb(50, 76, 34, 102, 3), "wood", { flat: "base" }),
+    part("rope", limb(78, 76, 94, 102, 3), "wood", { flat: "base" }),
+    part("balloon", balloon, "purple", {
+      shift: [0, 0],
+      inside:
+        fill(stripes, gold.base) +
+        crescent(balloon, [-9, -7], tones.purple.line) +
+        shine("M34 34Q36 20 46 13", 7, 0.9),
     }),
-    part("rim", roundRect(38, 92, 52, 11, 5), "wood"),
+    part("basket", "M30 104H98L93 126Q92 134 82 134H46Q36 134 35 126Z", "wood", {
+      inside: stroke("M24 120H104M50 100V140M64 100V140M78 100V140", wood.light, 4),
+    }),
+    part("rim", roundRect(25, 97, 78, 13, 6), "wood", { shift: [-2, -4] }),
   ]);
+}
 
 /** Biscuit bricks laid in icing. */
 export function brick(): string {
