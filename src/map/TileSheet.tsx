@@ -22,36 +22,38 @@ type Props = {
 
 /** What opens when the player taps the map: the card of what stands there, then the trip that is sent to it. */
 export function TileSheet({ tile, obj, crib, onClose }: Props) {
-  const [sending, setSending] = useState<{ choice: Choice; rally?: Rally } | null>(null);
-  const help = (choice: Choice, rally?: Rally) => setSending({ choice, rally });
-  const send = () => help(true);
-  const back = () => setSending(null);
+  const [choice, setChoice] = useState<Choice | null>(null);
+  const [rally, setRally] = useState<Rally>();
+  const help = (purpose: Choice, joined?: Rally) => {
+    setRally(joined);
+    setChoice(purpose);
+  };
+  const back = () => setChoice(null);
 
-  if (obj && sending) {
-    const { choice, rally } = sending;
+  if (obj && choice) {
     if (choice === "supply") return <SupplyModal target={obj} onBack={back} onClose={onClose} />;
     return (
       <MarchComposer
         target={targetOf(obj, choice, rally)}
         title={titleOf(obj)}
-        purpose={choice === true ? undefined : choice}
+        purpose={choice === "attack" ? undefined : choice}
         rally={rally}
         onBack={back}
         onClose={onClose}
       />
     );
   }
-  if (obj?.kind === "crib" && crib) {
-    return <CribModal {...crib} status={obj.ownerName ?? ""} onHelp={help} onClose={onClose} />;
-  }
+  const attack = () => help("attack");
   switch (obj?.kind) {
     case "monster":
-      return <MonsterModal monster={obj} onAttack={send} onClose={onClose} />;
+      return <MonsterModal monster={obj} onAttack={attack} onClose={onClose} />;
     case "node":
-      return <NodeModal node={obj} onGather={send} onClose={onClose} />;
+      return <NodeModal node={obj} onGather={attack} onClose={onClose} />;
     case "castle":
-      return <CastleModal castle={obj} onAttack={send} onHelp={help} onClose={onClose} />;
-    default:
-      return <LandModal tile={tile} onClose={onClose} />;
+      return <CastleModal castle={obj} onAttack={attack} onHelp={help} onClose={onClose} />;
+    case "crib":
+      if (!crib) break;
+      return <CribModal {...crib} status={obj.ownerName ?? ""} onHelp={help} onClose={onClose} />;
   }
+  return <LandModal tile={tile} onClose={onClose} />;
 }

@@ -1,9 +1,10 @@
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
+import type { Purpose } from "@/marches/composer/tripMode";
 import { nodeName } from "@/marches/trips/tripTexts";
 
-/** What the player has chosen on a card: to send babies, for a purpose that the card names. */
-export type Choice = true | "supply" | "reinforce" | "rally" | "rallyJoin";
+/** For what the player sends babies or treats. Monsters are tickled and nodes emptied by "attack" too. */
+export type Choice = Purpose | "attack" | "supply";
 
 /** What stands over the trip that is put together. Monsters name themselves. */
 export function titleOf({ kind, subtype, level, ownerName }: WorldObject): string {

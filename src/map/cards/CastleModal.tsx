@@ -9,6 +9,7 @@ import type { PlayerState } from "@/client/records/player";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
 import { useAnswer } from "@/client/useAnswer";
+import type { Purpose } from "@/marches/composer/tripMode";
 import { pinFor } from "@/marches/places/pins";
 import { ShieldWarning } from "@/marches/shield/ShieldWarning";
 import { useShielded } from "@/marches/shield/useShielded";
@@ -27,12 +28,10 @@ import { ActionRow, MEDAL, MedallionCard } from "./MedallionCard";
 import { PlaceButtons } from "./PlaceButtons";
 import { ShieldPicker } from "./ShieldPicker";
 
-export type Purpose = "supply" | "reinforce" | "rally" | "rallyJoin";
-
 type Props = {
   castle: WorldObject;
   onAttack: () => void;
-  onHelp: (purpose: Purpose, rally?: Rally) => void;
+  onHelp: (purpose: Purpose | "supply", rally?: Rally) => void;
   onClose: () => void;
 };
 

@@ -5,9 +5,9 @@ import {
   castleRelation,
   distance,
   isShielded,
-  maxMarches,
   researchEffects,
   scoutDurationSec,
+  tripSlotsFull,
 } from "@/rules";
 import { formatDuration } from "@/ui/format";
 
@@ -27,7 +27,7 @@ export const effectsOf = ({ research, little, heroFx }: PlayerState) =>
   researchEffects(research, little, heroFx);
 
 /** Whether every trip that the player may have is out. */
-export const hasNoSlot = (me: PlayerState) => me.marches.length >= maxMarches(effectsOf(me));
+export const hasNoSlot = (me: PlayerState) => tripSlotsFull(me.marches, effectsOf(me));
 
 /** The clan mate's rally that still waits for babies. */
 export const openRally = (rallies: readonly Rally[], { ownerId }: WorldObject, now: number) =>
