@@ -25,6 +25,9 @@ export const colors = {
   /** Light boxes on parchment, and rows on dark ground. */
   paper: "#fff7df",
   cream: "#faf3dc",
+  /** Dark boxes on a popup's ground, and the light faces of what rests. */
+  night: "#2b3550",
+  pearl: "#e6e9f2",
   sky: "#6ccaf0",
   skyLight: "#bfeaf8",
   grass: "#7cc53f",

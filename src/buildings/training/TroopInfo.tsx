@@ -11,7 +11,7 @@ import { colors } from "@/ui/theme";
 import { Swipe } from "@/ui/Swipe";
 import { trainedCount, troopStats } from "./troopPages";
 
-const GROUND = "#2b3550";
+const GROUND = colors.night;
 
 type Props = {
   troop: TroopType;

@@ -216,6 +216,6 @@ const s = StyleSheet.create({
     borderRadius: 18,
     borderWidth: 2.5,
     borderColor: colors.outline,
-    backgroundColor: "#e6e9f2",
+    backgroundColor: colors.pearl,
   },
 });

@@ -6,7 +6,7 @@ export const RULE = "#c9cfdc";
 /** For bodies that screens build themselves. */
 export const popupStyles = StyleSheet.create({
   stats: {
-    backgroundColor: "#2b3550",
+    backgroundColor: colors.night,
     paddingHorizontal: space.md,
     paddingVertical: space.sm,
     gap: 8,
@@ -18,7 +18,7 @@ export const popupStyles = StyleSheet.create({
   fill: { flex: 1 },
   strip: {
     flexDirection: "row",
-    backgroundColor: "#e6e9f2",
+    backgroundColor: colors.pearl,
     borderTopWidth: 2,
     borderBottomWidth: 2,
     borderColor: RULE,
