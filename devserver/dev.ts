@@ -17,7 +17,7 @@
  * /dev/levels  {buildings?, research?, guardians?, little?, burningUntil?}
  *                               levels by key; cleared plots by number; little buildings as records
  * /dev/babies  {home?, hurt?, freeHeals?}            babies by kind; how many free heals are used up
- * /dev/heroes  {add?, away?}                         hero templates to own; to send out gathering
+ * /dev/heroes  {add?, away?, wall?}                  hero templates to own; to send out gathering; to guard the wall
  * /dev/guests  {count?}                              clan mates' babies; the last group still walks
  * /dev/job     {queue, job, seconds?}                any job into a queue, also unknown lessons
  * /dev/attack  {seconds?, babies?}                   a neighbour sets out for a pillow fight
@@ -294,6 +294,10 @@ const playerActs: Acts = {
       if (!owned.includes(template)) addHero(player, template, newId(game));
     }
     sendHeroesAway(game, player, keys(HEROES, body.away));
+    const guards = keys(HEROES, body.wall);
+    if (guards.length === 0) return;
+    const guarding = player.heroes.filter(({ template }) => guards.includes(template as HeroKey));
+    player.wallHeroes = guarding.map(({ id }) => id);
   },
   guests: ({ game, player, body }) => bringGuests(game, player, whole(body.count ?? 3, 1)),
   job: ({ game, player, body }) => putJob(game, player, body),
