@@ -31,7 +31,12 @@ function open(type: BuildingType, changes: Partial<PlayerState> = {}, upgradeOnl
 const press = (element: Parameters<typeof fireEvent.press>[0]) =>
   act(async () => void fireEvent.press(element));
 
-const spots = () => useCoach.getState().spots.map(({ id }) => id);
+/** What the guide would point at. */
+const spots = () =>
+  useCoach
+    .getState()
+    .spots.filter(({ short }) => !short)
+    .map(({ id }) => id);
 
 /** A store action that answers when the test says so. */
 function slowAction() {

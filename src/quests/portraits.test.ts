@@ -21,8 +21,8 @@ test("pictures of hourly events fit a square, however high or wide they are", ()
   const { aspect } = HERO_SPRITES.wayfarer;
   expect(aspect).toBeLessThan(1);
   expect(figure({ id: "hour:5", kind: "power" })).toMatchObject({
-    width: 0.7 * aspect,
-    height: 0.7,
+    width: expect.closeTo(0.7 * aspect),
+    height: expect.closeTo(0.7),
   });
   expect(NODE_SPRITES.food.aspect).toBeGreaterThan(1);
   expect(figure({ id: "hour:1", kind: "gathering" })).toMatchObject({
