@@ -24,7 +24,7 @@ test.each([
 test.each([
   ["ore", ICONS.ore, 23, 23],
   ["👹", ICONS.ogre, 23, 23],
-  ["🐲", QUEST_ART.trail.source, 22 * QUEST_ART.trail.aspect, 22],
+  ["🐲", QUEST_ART.trail.source, 22 * Math.min(1, QUEST_ART.trail.aspect), 22],
   ["🧛", monsterSprite("titan:cribVampire").source, 13.75, 22],
 ])("%s is a picture", (icon, source, width, height) => {
   render(<Glyph icon={icon} size={20} />);
