@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function BuddiesScreen() {
-  return <ComingSoonPopup title="Buddies" icon="heart" />;
-}
+export { BuddiesScreen as default } from "@/social/buddies/BuddiesScreen";

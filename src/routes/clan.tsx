@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function ClanScreen() {
-  return <ComingSoonPopup title="Clan" icon="shield" />;
-}
+export { ClanScreen as default } from "@/social/clan/ClanScreen";

@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function ProfileScreen() {
-  return <ComingSoonPopup title="Profile" icon="crown" />;
-}
+export { ProfileScreen as default } from "@/social/players/ProfileScreen";

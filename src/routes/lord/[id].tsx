@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function LordScreen() {
-  return <ComingSoonPopup title="Player" icon="crown" />;
-}
+export { LordScreen as default } from "@/social/players/LordScreen";

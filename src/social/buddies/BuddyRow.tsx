@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { BuddyCard } from "@/client/records/buddies";
+import { BIOME_INFO, BIOMES } from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { Avatar } from "@/ui/Avatar";
+import { finePercent } from "@/ui/format";
+import { Paper } from "@/ui/panels";
+import { openLord } from "@/ui/places";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { Money } from "./Money";
+
+type Props = {
+  buddy: BuddyCard;
+  /** The button beside the price. */
+  action: ReactNode;
+};
+
+/** A player as a buddy: who they are, what they give, and what they cost. */
+export function BuddyRow({ buddy, action }: Props) {
+  const { id, name, avatar, clanTag, ownerName, gifts, price } = buddy;
+  return (
+    <Paper>
+      <Pressy
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        squish={0.97}
+        style={s.row}
+        onPress={() => openLord(id)}
+      >
+        <Avatar avatar={avatar} size={48} />
+        <View style={s.fill}>
+          <T display size={16} numberOfLines={1} style={s.name}>
+            {clanTag ? `[${clanTag}] ${name}` : name}
+          </T>
+          {!!ownerName && (
+            <T size={12} numberOfLines={1} style={s.owner}>
+              {`Buddy of ${ownerName}`}
+            </T>
+          )}
+        </View>
+      </Pressy>
+      <View>
+        {BIOMES.map((biome) => (
+          <View key={biome} style={s.row}>
+            <T bold size={14} style={s.fill}>
+              {`${BIOME_INFO[biome].emoji} ${BIOME_INFO[biome].name}`}
+            </T>
+            <T bold size={14} style={s.gift}>
+              {finePercent(gifts[biome] ?? 0, 2)}
+            </T>
+          </View>
+        ))}
+      </View>
+      <View style={s.row}>
+        <Money label="PRICE" value={price} />
+        {action}
+      </View>
+    </Paper>
+  );
+}
+
+const s = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  fill: { flex: 1 },
+  name: { color: colors.heading },
+  owner: { color: colors.slate },
+  gift: { color: colors.greenDark },
+});

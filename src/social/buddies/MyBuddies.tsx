@@ -1,0 +1,46 @@
+import type { BuddyCard, BuddyView } from "@/client/records/buddies";
+import { Button } from "@/ui/buttons";
+import { formatNumber } from "@/ui/format";
+import { colors } from "@/ui/theme";
+import { DarkBox, Fact } from "../Facts";
+import { Notice, Page } from "../Page";
+import { BiomeStats } from "./BiomeStats";
+import { BuddyRow } from "./BuddyRow";
+
+type Props = { view: BuddyView; busy: boolean; onDrop: (buddy: BuddyCard) => void };
+
+export function MyBuddies({ view, busy, onDrop }: Props) {
+  const { buddies, slots, help, cap } = view;
+  const value = buddies.reduce((sum, { price }) => sum + price, 0);
+  return (
+    <Page>
+      <DarkBox>
+        <Fact icon="🪑" label="Buddies" value={`${buddies.length}/${slots}`} />
+        <Fact icon="gold" label="Total value" value={formatNumber(value)} color={colors.gold} />
+        <BiomeStats shares={help} label={(biome) => `Help in ${biome}`} cap={cap} />
+      </DarkBox>
+      {buddies.length === 0 && (
+        <Notice>
+          {slots > 0
+            ? "No buddies yet: adopt some in the ADOPT tab!"
+            : "Build the Buddy Clubhouse to adopt buddies."}
+        </Notice>
+      )}
+      {buddies.map((buddy) => (
+        <BuddyRow
+          key={buddy.id}
+          buddy={buddy}
+          action={
+            <Button
+              small
+              variant="danger"
+              title="DROP"
+              disabled={busy}
+              onPress={() => onDrop(buddy)}
+            />
+          }
+        />
+      ))}
+    </Page>
+  );
+}

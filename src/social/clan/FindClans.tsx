@@ -1,0 +1,100 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { JoinResult } from "@/client/clans";
+import { useGame } from "@/client/game";
+import type { ClanView } from "@/client/records/clans";
+import { CLAN_MAX_MEMBERS } from "@/rules";
+import { ClanBadge } from "@/ui/ClanBadge";
+import { Field } from "@/ui/Field";
+import { formatCompact } from "@/ui/format";
+import { RowCard } from "@/ui/RowCard";
+import { T } from "@/ui/Text";
+import { colors } from "@/ui/theme";
+import { Notice, Page } from "../Page";
+import { JoinButton } from "./JoinButton";
+
+/** How long players pause before a search is worth sending. */
+const TYPING_MS = 250;
+
+export function FindClans() {
+  const [search, setSearch] = useState("");
+  const [clans, setClans] = useState<ClanView[] | null>(null);
+
+  useEffect(() => {
+    let latest = true;
+    const timer = setTimeout(async () => {
+      const found = await useGame.getState().findClans(search);
+      if (latest) setClans(found);
+    }, TYPING_MS);
+    return () => {
+      latest = false;
+      clearTimeout(timer);
+    };
+  }, [search]);
+
+  const joined = (clan: ClanView) => (result: JoinResult | null) => {
+    if (result !== "requested" && result !== "cancelled") return;
+    const requested = result === "requested";
+    if (requested) useGame.getState().showToast(`Asked to join ${clan.name}`, "info");
+    setClans(
+      (list) => list && list.map((one) => (one.id === clan.id ? { ...one, requested } : one)),
+    );
+  };
+
+  return (
+    <Page>
+      <Field placeholder="Search by name or tag" value={search} onChange={setSearch} />
+      {!clans && <Notice>Looking…</Notice>}
+      {clans?.length === 0 && (
+        <Notice>
+          {search ? "No clan by that name." : "No clans yet. Be the first to start one!"}
+        </Notice>
+      )}
+      {clans?.map((clan) => (
+        <RowCard
+          key={clan.id}
+          picture={<ClanBadge tag={clan.tag} size={52} />}
+          title={
+            <T display size={16} numberOfLines={1} style={s.name}>
+              {clan.name}
+            </T>
+          }
+          note={<About clan={clan} />}
+          right={<JoinButton clan={clan} onJoin={joined(clan)} />}
+        />
+      ))}
+    </Page>
+  );
+}
+
+function About({ clan }: { clan: ClanView }) {
+  const { leader, members, power, description } = clan;
+  const facts = [
+    `👑 ${leader}`,
+    `👥 ${members}/${CLAN_MAX_MEMBERS}`,
+    `💪 ${formatCompact(power)}`,
+    clan.public ? "Public" : "🔒 Private",
+  ];
+  return (
+    <>
+      <View style={s.facts}>
+        {facts.map((fact, i) => (
+          <T key={i} bold dim size={12}>
+            {i < facts.length - 1 ? `${fact} ·` : fact}
+          </T>
+        ))}
+      </View>
+      {!!description && (
+        <T size={12} numberOfLines={2}>
+          {description}
+        </T>
+      )}
+    </>
+  );
+}
+
+const s = StyleSheet.create({
+  name: { color: colors.heading },
+  // each fact stays in one piece
+  facts: { flexDirection: "row", flexWrap: "wrap", columnGap: 4 },
+});

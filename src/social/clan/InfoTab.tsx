@@ -1,0 +1,149 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { JoinResult } from "@/client/clans";
+import { useGame } from "@/client/game";
+import type { ClanView } from "@/client/records/clans";
+import { CLAN_MAX_MEMBERS, clanCan } from "@/rules";
+import { Pressy } from "@/ui/anim";
+import { Button } from "@/ui/buttons";
+import { CountBadge } from "@/ui/CountBadge";
+import { formatNumber } from "@/ui/format";
+import { Glyph } from "@/ui/Glyph";
+import { showOnMap } from "@/ui/places";
+import { colors } from "@/ui/theme";
+import { useBusy } from "@/ui/useBusy";
+import { DarkBox, Fact } from "../Facts";
+import { HeaderButton } from "../HeaderButton";
+import { Page } from "../Page";
+import { Crest, Statement } from "./Crest";
+import { HiveSheet } from "./HiveSheet";
+import { JoinButton } from "./JoinButton";
+import { LeaveSheet } from "./LeaveSheet";
+import { rankName } from "./ranks";
+import { SettingsSheet } from "./SettingsSheet";
+
+type OtherProps = {
+  clan: ClanView;
+  onMembers: () => void;
+  onJoin?: (result: JoinResult | null) => void;
+};
+
+/** Who a clan is, and what the viewer can do about it. */
+export function InfoTab({ clan, onMembers, onJoin = () => {} }: OtherProps) {
+  // only the player's own clan tells a rank
+  if (clan.myRank !== undefined) return <OwnInfo clan={clan} onMembers={onMembers} />;
+  return <OtherInfo clan={clan} onMembers={onMembers} onJoin={onJoin} />;
+}
+
+function OtherInfo({ clan, onMembers, onJoin }: Required<OtherProps>) {
+  const free = useGame(({ me }) => !me?.clan);
+  return (
+    <Page>
+      <Crest clan={clan} />
+      <DarkBox>
+        <MainFacts clan={clan} onMembers={onMembers} />
+        {!!clan.rank && <Fact icon="medalGold" label="Leaderboard Rank" value={`#${clan.rank}`} />}
+      </DarkBox>
+      <Statement text={clan.description} />
+      {free && <JoinButton onCard clan={clan} onJoin={onJoin} />}
+    </Page>
+  );
+}
+
+function OwnInfo({ clan, onMembers }: { clan: ClanView; onMembers: () => void }) {
+  const { myRank = 1, chests = [], hiveX, hiveY } = clan;
+  const [open, setOpen] = useState<"hive" | "settings" | "leave" | null>(null);
+  const [leaving, run] = useBusy();
+  const close = () => setOpen(null);
+  const hive = hiveX != null && hiveY != null && { x: hiveX, y: hiveY };
+  return (
+    <Page>
+      <Crest
+        clan={clan}
+        left={
+          clanCan.lead(myRank) && (
+            <HeaderButton icon="📍" label="Hive" onPress={() => setOpen("hive")} />
+          )
+        }
+        right={
+          clanCan.settings(myRank) && (
+            <HeaderButton icon="⚙️" label="Settings" onPress={() => setOpen("settings")} />
+          )
+        }
+      />
+      <DarkBox>
+        <MainFacts clan={clan} onMembers={onMembers} />
+        <Fact icon="medalGold" label="Your Rank" value={rankName(myRank) ?? ""} />
+        {!!clan.rank && <Fact icon="trophy" label="Leaderboard Rank" value={`#${clan.rank}`} />}
+        <Fact
+          icon="reward"
+          label="Clan Chests"
+          value={`${chests.length}/${clan.chestCap ?? 0}`}
+          color={colors.gold}
+        />
+        <Fact icon="map" label="Clan Hive" value={hive ? `X: ${hive.x} Y: ${hive.y}` : "Not set"}>
+          {hive && <Eye label="See the hive" onPress={() => showOnMap(hive.x, hive.y)} />}
+        </Fact>
+      </DarkBox>
+      <Statement text={clan.description} />
+      <Button
+        small
+        variant="danger"
+        title="Leave clan"
+        busy={leaving}
+        style={s.leave}
+        onPress={() => setOpen("leave")}
+      />
+      {open === "hive" && <HiveSheet clan={clan} onClose={close} />}
+      {open === "settings" && <SettingsSheet clan={clan} onClose={close} />}
+      {open === "leave" && (
+        <LeaveSheet
+          clan={clan}
+          onClose={close}
+          onLeave={() => {
+            close();
+            run(useGame.getState().leaveClan);
+          }}
+        />
+      )}
+    </Page>
+  );
+}
+
+function MainFacts({ clan, onMembers }: { clan: ClanView; onMembers: () => void }) {
+  const { leader, members, power, requests } = clan;
+  return (
+    <>
+      <Fact icon="crown" label="Clan Leader" value={leader} />
+      <Fact icon="castle" label="Clan Members" value={`${members}/${CLAN_MAX_MEMBERS}`}>
+        <Eye label="See the members" badge={requests?.length} onPress={onMembers} />
+      </Fact>
+      <Fact icon="trophy" label="Total Power" value={formatNumber(power)} color={colors.gold} />
+    </>
+  );
+}
+
+type EyeProps = { label: string; badge?: number; onPress: () => void };
+
+function Eye({ label, badge, onPress }: EyeProps) {
+  return (
+    <Pressy accessibilityRole="button" accessibilityLabel={label} hitSlop={8} onPress={onPress}>
+      <View style={s.eye}>
+        <Glyph icon="👁" size={20} />
+      </View>
+      <CountBadge count={badge} size={20} />
+    </Pressy>
+  );
+}
+
+const s = StyleSheet.create({
+  leave: { minWidth: 160, alignSelf: "center" },
+  eye: {
+    paddingHorizontal: 10,
+    paddingVertical: 1,
+    borderRadius: 14,
+    borderWidth: 2,
+    borderColor: colors.outline,
+    backgroundColor: colors.pearl,
+  },
+});

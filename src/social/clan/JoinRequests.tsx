@@ -1,0 +1,52 @@
+import { StyleSheet, View } from "react-native";
+import { useGame } from "@/client/game";
+import type { ClanJoinRequest } from "@/client/records/clans";
+import { Avatar } from "@/ui/Avatar";
+import { Button } from "@/ui/buttons";
+import { formatCompact } from "@/ui/format";
+import { RowCard } from "@/ui/RowCard";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { useBusy } from "@/ui/useBusy";
+import { RankRibbon } from "./RankRibbon";
+
+/** The lords who ask to join, for who may let them in. */
+export function JoinRequests({ requests }: { requests: ClanJoinRequest[] }) {
+  if (!requests.length) return null;
+  return (
+    <View style={s.group}>
+      <RankRibbon emoji="📨" title={`Want to join (${requests.length})`} />
+      {requests.map((request) => (
+        <Request key={request.id} request={request} />
+      ))}
+    </View>
+  );
+}
+
+function Request({ request: { id, username, avatar, power } }: { request: ClanJoinRequest }) {
+  const [busy, run] = useBusy();
+  const answer = (accept: boolean) => () =>
+    run(() => useGame.getState().clanAction("requests", { playerId: id, accept }));
+  return (
+    <RowCard
+      picture={<Avatar avatar={avatar} size={52} />}
+      title={
+        <T display size={16} numberOfLines={1} style={{ color: colors.heading }}>
+          {username}
+        </T>
+      }
+      note={`👑 Power: ${formatCompact(power)}`}
+      right={
+        <View style={s.buttons}>
+          <Button small title="✔" disabled={busy} onPress={answer(true)} />
+          <Button small variant="danger" title="✖" disabled={busy} onPress={answer(false)} />
+        </View>
+      }
+    />
+  );
+}
+
+const s = StyleSheet.create({
+  group: { gap: space.sm },
+  buttons: { flexDirection: "row", gap: space.sm },
+});

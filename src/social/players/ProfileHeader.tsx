@@ -1,0 +1,105 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Tile } from "@/client/records/world";
+import { Pressy } from "@/ui/anim";
+import { Avatar } from "@/ui/Avatar";
+import { CoachSpot } from "@/ui/coach";
+import { formatExact } from "@/ui/format";
+import { Glyph } from "@/ui/Glyph";
+import { T } from "@/ui/Text";
+import { colors, space } from "@/ui/theme";
+import { TileLink } from "../TileLink";
+
+type Props = {
+  avatar: string;
+  /** Makes the portrait a button. */
+  onAvatar?: () => void;
+  /** Beside the portrait. */
+  left?: ReactNode;
+  right?: ReactNode;
+  clan?: { tag: string; name: string } | null;
+  /** It is the player's own clan. */
+  sameClan: boolean;
+  name: string;
+  /** Makes the name a button, with a pencil. */
+  onName?: () => void;
+  power: number;
+  /** The Playhouse's tile. */
+  castle?: Tile | null;
+  /** The guide may point at portrait and name. */
+  coach?: boolean;
+};
+
+/** The head of a player's card. */
+export function ProfileHeader({
+  avatar,
+  onAvatar,
+  left,
+  right,
+  clan,
+  sameClan,
+  name,
+  onName,
+  power,
+  castle,
+  coach = false,
+}: Props) {
+  const clanColor = clan ? (sameClan ? colors.skyLight : "#ffb3a1") : colors.pale;
+  return (
+    <View style={s.header}>
+      <View style={s.top}>
+        <View style={s.side}>{left}</View>
+        <CoachSpot id="profile:avatar" when={coach} style={s.portrait}>
+          <Pressy
+            accessibilityRole={onAvatar && "button"}
+            accessibilityLabel={onAvatar && "Change your picture"}
+            disabled={!onAvatar}
+            onPress={onAvatar}
+          >
+            <Avatar avatar={avatar} size={112} />
+          </Pressy>
+        </CoachSpot>
+        <View style={s.side}>{right}</View>
+      </View>
+      <T bold center numberOfLines={1} style={{ color: clanColor }}>
+        {clan ? `[${clan.tag}] ${clan.name}` : "No clan"}
+      </T>
+      <CoachSpot id="profile:name" when={coach}>
+        <Pressy
+          accessibilityRole={onName && "button"}
+          accessibilityLabel={onName && "Change your name"}
+          disabled={!onName}
+          style={s.name}
+          onPress={onName}
+        >
+          <T display light size={26} numberOfLines={1} style={s.shrink}>
+            {name}
+          </T>
+          {onName && <Glyph icon="✏️" size={18} />}
+        </Pressy>
+      </CoachSpot>
+      <View style={s.facts}>
+        <T display style={s.gold}>{`👑 ${formatExact(power)}`}</T>
+        {castle && <TileLink arrow x={castle.x} y={castle.y} size={15} />}
+      </View>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  header: { alignItems: "center", gap: 2, paddingTop: space.sm },
+  top: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.md },
+  side: { width: 76, alignItems: "center", gap: space.sm },
+  // rare frames reach below their circle
+  portrait: { marginBottom: 8 },
+  name: { flexDirection: "row", alignItems: "center", gap: 6 },
+  shrink: { flexShrink: 1 },
+  facts: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: space.lg,
+  },
+  gold: { color: colors.gold },
+});
