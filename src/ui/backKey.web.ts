@@ -1,2 +1,2 @@
 /** A browser has no back key of this kind. */
-export function useBackKey(_onBack: () => void) {}
+export function useBackKey(_onBack: (() => void) | undefined) {}

@@ -30,6 +30,7 @@ type PopupProps = {
 };
 
 export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
+  useBackKey(screen ? box.onBack : undefined);
   const layers = (
     <>
       <Backdrop onClose={onClose}>
@@ -39,17 +40,7 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
     </>
   );
   if (!screen) return <GameWindow onClose={onClose}>{layers}</GameWindow>;
-  return (
-    <KeyboardRoom>
-      {layers}
-      {box.onBack && <BackKey onBack={box.onBack} />}
-    </KeyboardRoom>
-  );
-}
-
-function BackKey({ onBack }: { onBack: () => void }) {
-  useBackKey(onBack);
-  return null;
+  return <KeyboardRoom>{layers}</KeyboardRoom>;
 }
 
 /** Dims the screen behind a box in its middle; a tap beside the box closes. */
