@@ -1,5 +1,5 @@
 import type { WaitingReward } from "@/client/records/player";
-import type { EventView } from "@/client/records/events";
+import type { EventLists, EventView } from "@/client/records/events";
 import {
   type TimedEvent,
   allSeasons,
@@ -131,7 +131,7 @@ function claimPrize(game: Game, player: Player, event: TimedEvent) {
   addTokens(player, eventRankTokens(scored, prize.rank, countedAt(game, event)));
 }
 
-function board(game: Game, player: Player) {
+function board(game: Game, player: Player): EventLists {
   const time = now(game);
   const view = (event: TimedEvent) => eventView(game, player, event);
   const ended = claimableEvents(time).filter(

@@ -1,4 +1,5 @@
 import type { LordCard } from "@/client/records/lords";
+import type { ClanRow, LordRow, Ranking } from "@/client/records/rankings";
 import { REALM_BOARDS, type RealmBoard, biomeMasteries } from "@/rules";
 import type { Clan, Game, Player } from "../game";
 import { type Routes, refuse } from "../link/http";
@@ -59,7 +60,7 @@ function lordCard(game: Game, player: Player): LordCard {
 }
 
 export const rankingRoutes: Routes = {
-  "GET /rankings": ({ game, player, query }) => {
+  "GET /rankings": ({ game, player, query }): Ranking<LordRow> => {
     const rows = lords(game, boardOf(query));
     return {
       ranking: rows.slice(0, SHOWN_ROWS).map(({ entry, score, rank: place }) => ({
@@ -73,7 +74,7 @@ export const rankingRoutes: Routes = {
       total: rows.length,
     };
   },
-  "GET /rankings/clans": ({ game, player, query }) => {
+  "GET /rankings/clans": ({ game, player, query }): Ranking<ClanRow> => {
     const rows = clans(game, boardOf(query));
     return {
       ranking: rows.slice(0, SHOWN_ROWS).map(({ entry, score, rank: place }) => ({

@@ -258,6 +258,24 @@ test("what is done with buddies puts no old state over a newer one", async () =>
   expect(game().me).toEqual(held);
 });
 
+test("a decree counts on this phone as soon as the server has agreed", async () => {
+  const game = await start();
+  const { balance } = jest.requireActual<typeof import("@/rules")>("@/rules");
+  const { trainTime } = balance().troops;
+  const refused = game().pickDecree("drill");
+  await server.answer("POST /crib/decree", { error: "Only the ruler picks the decree" }, 403);
+  expect(await refused).toBeNull();
+  expect(balance().troops.trainTime).toBe(trainTime);
+
+  const drawn = game().seasonsVersion;
+  const picked = game().pickDecree("drill");
+  const { body } = await server.answer("POST /crib/decree", { isRuler: true });
+  expect(body).toEqual({ decree: "drill" });
+  expect(await picked).toEqual({ isRuler: true });
+  expect(balance().troops.trainTime).toBeCloseTo(0.9 * trainTime);
+  expect(game().seasonsVersion).toBe(drawn + 1);
+});
+
 test("reports are marked read at once", async () => {
   const game = await start();
   const report = (id: number) => ({ id, read: false, body: { type: "scout" } });

@@ -1,5 +1,6 @@
-import { type EventId, TUTORIAL_STEPS } from "@/rules";
-import { act } from "./calls";
+import { type EventId, setRealmDecree, TUTORIAL_STEPS } from "@/rules";
+import { act, ask } from "./calls";
+import type { CribState } from "./records/crib";
 import { store } from "./state";
 
 /** Step 0 is the opening story. */
@@ -28,4 +29,18 @@ export function claimStar(event: EventId, star: number): Promise<boolean> {
 
 export function claimPrize(event: EventId): Promise<boolean> {
   return act("/events/prize", { event }, "quest_prize_claimed", { event });
+}
+
+/** Collects all stars that the player's team has reached. Yields how the crib stands then, null after a failure. */
+export function collectCribStars(): Promise<CribState | null> {
+  return ask("POST", "/crib/stars", undefined, (crib: CribState) => crib);
+}
+
+/** The ruler's rule for the whole realm, which counts at once. Yields how the crib stands then. */
+export function pickDecree(decree: string): Promise<CribState | null> {
+  return ask("POST", "/crib/decree", { decree }, (crib: CribState) => {
+    setRealmDecree(decree);
+    store.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 }));
+    return crib;
+  });
 }

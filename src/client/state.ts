@@ -47,7 +47,7 @@ const signedOut = {
 const initial = {
   ...signedOut,
   booted: false,
-  /** Counts the installed season lists, so that season art is drawn again. */
+  /** Counts the changes of season art, balance and decree, so that screens draw them again. */
   seasonsVersion: 0,
   /** Server clock minus local clock. */
   clockOffset: 0,

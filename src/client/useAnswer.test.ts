@@ -11,9 +11,10 @@ async function open(first: string) {
   const { create } =
     jest.requireActual<typeof import("react-test-renderer")>("react-test-renderer");
   let shown = { reply: null as string | null, status: undefined as number | undefined };
+  let answer = {} as ReturnType<typeof useAnswer<string>>;
   const Screen = ({ path, turn }: { path: string; turn?: number }) => {
-    const { reply, error } = useAnswer<string>(path, turn);
-    shown = { reply, status: error?.status };
+    answer = useAnswer<string>(path, turn);
+    shown = { reply: answer.reply, status: answer.error?.status };
     return null;
   };
   const quiet = jest.spyOn(console, "error").mockImplementation(() => {});
@@ -21,6 +22,9 @@ async function open(first: string) {
   quiet.mockRestore();
   return {
     shown: () => shown,
+    loading: () => answer.loading,
+    askAgain: () => act(async () => answer.askAgain()),
+    replace: (reply: string) => act(async () => answer.replace(reply)),
     turn: (path: string, turn?: number) =>
       act(async () => drawn.update(createElement(Screen, { path, turn }))),
     answer: (path: string, reply: unknown, status?: number) =>
@@ -61,4 +65,19 @@ test("what failed is asked for again with the next connection", async () => {
   expect(screen.shown()).toEqual({ reply: "there", status: undefined });
   await screen.reconnect();
   expect(server.names()).toEqual([]);
+});
+
+test("what an action answers counts more than what was asked before it", async () => {
+  const screen = await open("/crib");
+  await screen.answer("/crib", "three stars wait");
+  await screen.askAgain();
+  expect(screen.loading()).toBe(true);
+  await screen.replace("none wait");
+  expect(screen.loading()).toBe(false);
+  await screen.answer("/crib", "three stars wait");
+  expect(screen.shown().reply).toBe("none wait");
+  await screen.askAgain();
+  await screen.answer("/crib", "one waits");
+  expect(screen.shown().reply).toBe("one waits");
+  expect(screen.loading()).toBe(false);
 });

@@ -10,21 +10,32 @@ export type Answer<Reply> = {
   error: ApiError | null;
 };
 
-type Held<Reply> = Answer<Reply> & { path: string };
+type Asked<Reply> = Answer<Reply> & {
+  /** The server has still to answer. */
+  loading: boolean;
+  askAgain: () => void;
+  /** Puts what an action has answered in the place of the last reply, and of one on its way. */
+  replace: (reply: Reply) => void;
+};
+
+type Held<Reply> = Answer<Reply> & { path: string | null; question: string };
 
 /**
  * What the server says under a path, for the one screen that asks. Another `turn` asks again, and so does a
  * new connection after a failure; no path asks nothing.
  */
-export function useAnswer<Reply>(path: string | null, turn?: unknown): Answer<Reply> {
+export function useAnswer<Reply>(path: string | null, turn?: string | number): Asked<Reply> {
   const token = useGame((game) => game.token);
   const connected = useGame((game) => game.connected);
   const [held, setHeld] = useState<Held<Reply> | null>(null);
-  const [retry, setRetry] = useState(0);
+  const [times, setTimes] = useState(0);
   const failed = useRef(false);
+  const question = [path, token, turn, times].join(" ");
+  const asked = useRef({ path, question, forget() {} });
 
+  const askAgain = () => setTimes((count) => count + 1);
   useEffect(() => {
-    if (connected && failed.current) setRetry((count) => count + 1);
+    if (connected && failed.current) askAgain();
   }, [connected]);
 
   useEffect(() => {
@@ -32,7 +43,7 @@ export function useAnswer<Reply>(path: string | null, turn?: unknown): Answer<Re
     let current = true;
     const take = (answer: (last: Reply | null) => Answer<Reply>) => {
       if (!current) return;
-      setHeld((last) => ({ path, ...answer(last?.path === path ? last.reply : null) }));
+      setHeld((last) => ({ path, question, ...answer(last?.path === path ? last.reply : null) }));
     };
     callServer<Reply>("GET", path).then(
       (answered) => {
@@ -47,13 +58,18 @@ export function useAnswer<Reply>(path: string | null, turn?: unknown): Answer<Re
         take((reply) => ({ reply, error }));
       },
     );
-    return () => {
-      current = false;
-    };
-  }, [path, token, turn, retry]);
+    const forget = () => void (current = false);
+    asked.current = { path, question, forget };
+    return forget;
+  }, [path, token, question]);
 
-  if (!held || (path && held.path !== path)) return NOTHING;
-  return held;
+  const replace = (reply: Reply) => {
+    if (asked.current.path !== path) return;
+    asked.current.forget();
+    setHeld({ path, question: asked.current.question, reply, error: null });
+  };
+  const { reply, error } = held && (!path || held.path === path) ? held : NOTHING;
+  return { reply, error, loading: !!path && held?.question !== question, askAgain, replace };
 }
 
 const NOTHING = { reply: null, error: null };

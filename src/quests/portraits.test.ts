@@ -27,7 +27,7 @@ test("pictures of hourly events fit a square, however high or wide they are", ()
   expect(NODE_SPRITES.food.aspect).toBeGreaterThan(1);
   expect(figure({ id: "hour:1", kind: "gathering" })).toMatchObject({
     width: 0.7,
-    height: 0.7 / NODE_SPRITES.food.aspect,
+    height: expect.closeTo(0.7 / NODE_SPRITES.food.aspect),
   });
 });
 

@@ -19,3 +19,10 @@ export type EventView = {
   level?: number;
   season?: SeasonDef;
 };
+
+/** An event that nobody can have scored in yet. */
+export type UpcomingEvent = Pick<EventView, "id" | "kind" | "startsAt" | "endsAt" | "season"> &
+  Partial<Pick<EventView, "tier">>;
+
+/** The quest board as the server sends it. */
+export type EventLists = { active: EventView[]; ended: EventView[]; upcoming: UpcomingEvent[] };
