@@ -80,7 +80,7 @@ async function renderFolders(folders: readonly string[]): Promise<void> {
     for (let job = jobs.shift(); job; job = jobs.shift()) found.push(...(await render(job)));
   };
   await Promise.all(Array.from({ length: AT_ONCE }, work));
-  await write(join(ROOT, "src/ui/pictures.ts"), pictureTable());
+  await write(join(ROOT, "src/ui/pictures.ts"), await pictureTable());
   for (const folder of folders) await contactSheets(ASSETS, BUILD, folder);
 
   if (folders.includes("city") || folders.includes("buildings")) {

@@ -5,11 +5,11 @@ import { BUILDINGS, type BuildingType, type Resources } from "@/rules";
 import { HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { Pressy } from "@/ui/anim";
 import { LevelBadge } from "@/ui/buttons";
+import { LonePicture } from "@/ui/Picture";
 import { Sheet } from "@/ui/Sheet";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { BuildingPicture } from "./sheet/BuildingPicture";
 import { buildingsList, type BuildingEntry } from "./buildingsList";
 
 type Props = { me: PlayerState; have: Resources; onPick: (type: BuildingType) => void };
@@ -65,7 +65,7 @@ function Entry({ entry: { type, level, busy, ready, note }, onPress }: EntryProp
       style={[s.row, ready && s.ready]}
       onPress={onPress}
     >
-      <BuildingPicture sprite={buildingSprite(type, level)} size={56} />
+      <LonePicture sprite={buildingSprite(type, level)} size={56} />
       <View style={s.text}>
         <T display size={16}>
           {BUILDINGS[type].name}

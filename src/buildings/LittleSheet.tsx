@@ -16,6 +16,7 @@ import { Button } from "@/ui/buttons";
 import { formatDuration } from "@/ui/format";
 import { CostList } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
+import { LonePicture } from "@/ui/Picture";
 import { type NeedKey } from "@/ui/popups/needs";
 import { RefillPopup } from "@/ui/popups/refill";
 import { Sheet } from "@/ui/Sheet";
@@ -33,7 +34,6 @@ import {
   type Plot,
 } from "./littleBuilding";
 import { BuildersAtWork } from "./sheet/BuildersAtWork";
-import { BuildingPicture } from "./sheet/BuildingPicture";
 import { LevelCards } from "./sheet/LevelCards";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
 
@@ -79,7 +79,7 @@ export function LittleSheet({ me, spot, type, onClose }: Props) {
     <Sheet
       visible
       title={name}
-      icon={<BuildingPicture sprite={buildingSprite(kind, 1)} size={64} />}
+      icon={<LonePicture sprite={buildingSprite(kind, 1)} size={64} />}
       footer={footer}
       onClose={onClose}
     >

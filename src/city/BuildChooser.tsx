@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { BuildingPicture } from "@/buildings/sheet/BuildingPicture";
 import type { PlayerState } from "@/client/records/player";
 import { BUILDING_TYPES, LITTLE_BUILDINGS, littleBonus, type BuildingType } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { Panel } from "@/ui/panels";
+import { LonePicture } from "@/ui/Picture";
 import { Sheet } from "@/ui/Sheet";
 import { LITTLE_SPRITES } from "@/ui/sprites";
 import { T } from "@/ui/Text";
@@ -43,7 +43,7 @@ function Kind({ type, onPress }: { type: BuildingType; onPress: () => void }) {
   return (
     <Pressy accessibilityRole="button" testID={`little:${type}`} onPress={onPress}>
       <Panel style={s.row}>
-        <BuildingPicture sprite={LITTLE_SPRITES[type]} size={56} />
+        <LonePicture sprite={LITTLE_SPRITES[type]} size={56} />
         <View style={s.text}>
           <T display size={16}>{`${emoji} ${name}`}</T>
           <T bold size={12} style={s.bonus}>{`${littleBonus(type, 1)} a level`}</T>

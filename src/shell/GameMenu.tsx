@@ -8,7 +8,7 @@ import { CoachSpot } from "@/ui/coach";
 import { Glyph, Icon } from "@/ui/Glyph";
 import { openPlace } from "@/ui/places";
 import type { IconName } from "@/ui/icons";
-import { Picture } from "@/ui/Picture";
+import { LonePicture } from "@/ui/Picture";
 import { useScaled } from "@/ui/scale";
 import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
@@ -135,10 +135,7 @@ function TileIcon({ icon }: { icon: Tile["icon"] }) {
   if (typeof icon === "string") return <Glyph icon={icon} size={scaled(40)} />;
   const height = scaled(44);
   if ("name" in icon) return <Icon name={icon.name} size={height} />;
-  const { source, aspect } = icon.sprite;
-  return (
-    <Picture source={source} resizeMode="contain" style={{ height, width: height * aspect }} />
-  );
+  return <LonePicture sprite={icon.sprite} size={height} />;
 }
 
 const s = StyleSheet.create({

@@ -3,7 +3,7 @@ import type { GuideArt } from "@/rules";
 import { Bob } from "@/ui/anim";
 import { Glyph, Icon } from "@/ui/Glyph";
 import { ICONS, type IconName } from "@/ui/icons";
-import { Picture } from "@/ui/Picture";
+import { LonePicture, Picture } from "@/ui/Picture";
 import {
   buildingSprite,
   HERO_SPRITES,
@@ -26,6 +26,8 @@ export function Art({ art }: { art: GuideArt }) {
     );
   }
   if (art.icons) return <Icons icons={art.icons} />;
+  if (art.building)
+    return <LonePicture sprite={buildingSprite(art.building, art.level ?? 1)} size={ALONE} />;
   const { sprites, alive } = figures(art);
   return (
     <View style={s.row}>
@@ -47,11 +49,10 @@ export function Art({ art }: { art: GuideArt }) {
   );
 }
 
-function figures({ building, level = 1, troops, heroes, monsters, nodes }: GuideArt): {
+function figures({ troops, heroes, monsters, nodes }: GuideArt): {
   sprites: Sprite[];
   alive: boolean;
 } {
-  if (building) return { sprites: [buildingSprite(building, level)], alive: false };
   if (nodes) return { sprites: nodes.map((node) => NODE_SPRITES[node]), alive: false };
   const sprites = [
     ...(troops ?? []).map((kind) => TROOP_SPRITES[kind]),

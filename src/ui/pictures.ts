@@ -1,65 +1,85 @@
 import type { ImageRequireSource } from "react-native";
 
-/** A picture and its width divided by its height. */
-export type Sprite = { source: ImageRequireSource; aspect: number };
+export type Sprite = {
+  source: ImageRequireSource;
+  /** Width divided by height. */
+  aspect: number;
+  /** What the subject fills, as shares of width and height, where the rest is air. */
+  solid?: { left: number; top: number; width: number; height: number };
+};
 
-const sprite = (width: number, height: number, source: ImageRequireSource): Sprite => ({
-  source,
-  aspect: width / height,
-});
+function sprite(
+  width: number,
+  height: number,
+  source: ImageRequireSource,
+  solid?: [left: number, top: number, right: number, bottom: number],
+): Sprite {
+  if (!solid) return { source, aspect: width / height };
+  const [left, top, right, bottom] = solid;
+  return {
+    source,
+    aspect: width / height,
+    solid: {
+      left: left / width,
+      top: top / height,
+      width: (right - left) / width,
+      height: (bottom - top) / height,
+    },
+  };
+}
 
 /** Every picture of the game by folder and name. Written by `npm run art`. */
 export const PICTURES = {
   buildings: {
-    keep: sprite(512, 512, require("../../assets/game/buildings/keep.webp")),
-    "keep-t2": sprite(512, 512, require("../../assets/game/buildings/keep-t2.webp")),
-    "keep-t3": sprite(512, 512, require("../../assets/game/buildings/keep-t3.webp")),
-    mill: sprite(512, 512, require("../../assets/game/buildings/mill.webp")),
-    "mill-t2": sprite(512, 512, require("../../assets/game/buildings/mill-t2.webp")),
-    "mill-t3": sprite(512, 512, require("../../assets/game/buildings/mill-t3.webp")),
-    quarry: sprite(512, 512, require("../../assets/game/buildings/quarry.webp")),
-    "quarry-t2": sprite(512, 512, require("../../assets/game/buildings/quarry-t2.webp")),
-    "quarry-t3": sprite(512, 512, require("../../assets/game/buildings/quarry-t3.webp")),
-    barracks: sprite(512, 512, require("../../assets/game/buildings/barracks.webp")),
-    "barracks-t2": sprite(512, 512, require("../../assets/game/buildings/barracks-t2.webp")),
-    "barracks-t3": sprite(512, 512, require("../../assets/game/buildings/barracks-t3.webp")),
-    wall: sprite(512, 512, require("../../assets/game/buildings/wall.webp")),
-    "wall-t2": sprite(512, 512, require("../../assets/game/buildings/wall-t2.webp")),
-    "wall-t3": sprite(512, 512, require("../../assets/game/buildings/wall-t3.webp")),
-    heroHouse: sprite(512, 512, require("../../assets/game/buildings/heroHouse.webp")),
-    "heroHouse-t2": sprite(512, 512, require("../../assets/game/buildings/heroHouse-t2.webp")),
-    "heroHouse-t3": sprite(512, 512, require("../../assets/game/buildings/heroHouse-t3.webp")),
-    university: sprite(512, 512, require("../../assets/game/buildings/university.webp")),
-    "university-t2": sprite(512, 512, require("../../assets/game/buildings/university-t2.webp")),
-    "university-t3": sprite(512, 512, require("../../assets/game/buildings/university-t3.webp")),
-    hospital: sprite(512, 512, require("../../assets/game/buildings/hospital.webp")),
-    "hospital-t2": sprite(512, 512, require("../../assets/game/buildings/hospital-t2.webp")),
-    "hospital-t3": sprite(512, 512, require("../../assets/game/buildings/hospital-t3.webp")),
-    clanHall: sprite(512, 512, require("../../assets/game/buildings/clanHall.webp")),
-    "clanHall-t2": sprite(512, 512, require("../../assets/game/buildings/clanHall-t2.webp")),
-    "clanHall-t3": sprite(512, 512, require("../../assets/game/buildings/clanHall-t3.webp")),
-    buddyHall: sprite(512, 512, require("../../assets/game/buildings/buddyHall.webp")),
-    "buddyHall-t2": sprite(512, 512, require("../../assets/game/buildings/buddyHall-t2.webp")),
-    "buddyHall-t3": sprite(512, 512, require("../../assets/game/buildings/buddyHall-t3.webp")),
-    "mill-ruin": sprite(512, 512, require("../../assets/game/buildings/mill-ruin.webp")),
-    "quarry-ruin": sprite(512, 512, require("../../assets/game/buildings/quarry-ruin.webp")),
-    "barracks-ruin": sprite(512, 512, require("../../assets/game/buildings/barracks-ruin.webp")),
-    "heroHouse-ruin": sprite(512, 512, require("../../assets/game/buildings/heroHouse-ruin.webp")),
-    "university-ruin": sprite(512, 512, require("../../assets/game/buildings/university-ruin.webp")),
-    "hospital-ruin": sprite(512, 512, require("../../assets/game/buildings/hospital-ruin.webp")),
-    "clanHall-ruin": sprite(512, 512, require("../../assets/game/buildings/clanHall-ruin.webp")),
-    "buddyHall-ruin": sprite(512, 512, require("../../assets/game/buildings/buddyHall-ruin.webp")),
-    "little-keep": sprite(512, 512, require("../../assets/game/buildings/little-keep.webp")),
-    "little-mill": sprite(512, 512, require("../../assets/game/buildings/little-mill.webp")),
-    "little-quarry": sprite(512, 512, require("../../assets/game/buildings/little-quarry.webp")),
-    "little-barracks": sprite(512, 512, require("../../assets/game/buildings/little-barracks.webp")),
-    "little-wall": sprite(512, 512, require("../../assets/game/buildings/little-wall.webp")),
-    "little-heroHouse": sprite(512, 512, require("../../assets/game/buildings/little-heroHouse.webp")),
-    "little-university": sprite(512, 512, require("../../assets/game/buildings/little-university.webp")),
-    "little-hospital": sprite(512, 512, require("../../assets/game/buildings/little-hospital.webp")),
-    "little-clanHall": sprite(512, 512, require("../../assets/game/buildings/little-clanHall.webp")),
-    "little-buddyHall": sprite(512, 512, require("../../assets/game/buildings/little-buddyHall.webp")),
-    construction: sprite(512, 512, require("../../assets/game/buildings/construction.webp")),
+    keep: sprite(512, 512, require("../../assets/game/buildings/keep.webp"), [110, 40, 410, 412]),
+    "keep-t2": sprite(512, 512, require("../../assets/game/buildings/keep-t2.webp"), [106, 28, 410, 412]),
+    "keep-t3": sprite(512, 512, require("../../assets/game/buildings/keep-t3.webp"), [106, 8, 410, 412]),
+    mill: sprite(512, 512, require("../../assets/game/buildings/mill.webp"), [110, 88, 410, 412]),
+    "mill-t2": sprite(512, 512, require("../../assets/game/buildings/mill-t2.webp"), [110, 48, 410, 412]),
+    "mill-t3": sprite(512, 512, require("../../assets/game/buildings/mill-t3.webp"), [106, 50, 410, 412]),
+    quarry: sprite(512, 512, require("../../assets/game/buildings/quarry.webp"), [110, 90, 410, 416]),
+    "quarry-t2": sprite(512, 512, require("../../assets/game/buildings/quarry-t2.webp"), [110, 48, 410, 416]),
+    "quarry-t3": sprite(512, 512, require("../../assets/game/buildings/quarry-t3.webp"), [110, 50, 410, 416]),
+    barracks: sprite(512, 512, require("../../assets/game/buildings/barracks.webp"), [110, 58, 410, 412]),
+    "barracks-t2": sprite(512, 512, require("../../assets/game/buildings/barracks-t2.webp"), [108, 40, 410, 412]),
+    "barracks-t3": sprite(512, 512, require("../../assets/game/buildings/barracks-t3.webp"), [110, 46, 410, 412]),
+    wall: sprite(512, 512, require("../../assets/game/buildings/wall.webp"), [110, 154, 410, 412]),
+    "wall-t2": sprite(512, 512, require("../../assets/game/buildings/wall-t2.webp"), [106, 134, 410, 412]),
+    "wall-t3": sprite(512, 512, require("../../assets/game/buildings/wall-t3.webp"), [106, 48, 410, 412]),
+    heroHouse: sprite(512, 512, require("../../assets/game/buildings/heroHouse.webp"), [106, 72, 410, 412]),
+    "heroHouse-t2": sprite(512, 512, require("../../assets/game/buildings/heroHouse-t2.webp"), [106, 50, 410, 412]),
+    "heroHouse-t3": sprite(512, 512, require("../../assets/game/buildings/heroHouse-t3.webp"), [106, 48, 410, 412]),
+    university: sprite(512, 512, require("../../assets/game/buildings/university.webp"), [110, 72, 410, 412]),
+    "university-t2": sprite(512, 512, require("../../assets/game/buildings/university-t2.webp"), [110, 50, 410, 412]),
+    "university-t3": sprite(512, 512, require("../../assets/game/buildings/university-t3.webp"), [106, 50, 410, 412]),
+    hospital: sprite(512, 512, require("../../assets/game/buildings/hospital.webp"), [110, 84, 410, 412]),
+    "hospital-t2": sprite(512, 512, require("../../assets/game/buildings/hospital-t2.webp"), [110, 42, 412, 412]),
+    "hospital-t3": sprite(512, 512, require("../../assets/game/buildings/hospital-t3.webp"), [110, 50, 410, 412]),
+    clanHall: sprite(512, 512, require("../../assets/game/buildings/clanHall.webp"), [110, 74, 410, 412]),
+    "clanHall-t2": sprite(512, 512, require("../../assets/game/buildings/clanHall-t2.webp"), [106, 52, 410, 412]),
+    "clanHall-t3": sprite(512, 512, require("../../assets/game/buildings/clanHall-t3.webp"), [108, 46, 410, 412]),
+    buddyHall: sprite(512, 512, require("../../assets/game/buildings/buddyHall.webp"), [96, 120, 416, 412]),
+    "buddyHall-t2": sprite(512, 512, require("../../assets/game/buildings/buddyHall-t2.webp"), [108, 88, 410, 412]),
+    "buddyHall-t3": sprite(512, 512, require("../../assets/game/buildings/buddyHall-t3.webp"), [108, 52, 410, 416]),
+    "mill-ruin": sprite(512, 512, require("../../assets/game/buildings/mill-ruin.webp"), [106, 218, 410, 412]),
+    "quarry-ruin": sprite(512, 512, require("../../assets/game/buildings/quarry-ruin.webp"), [98, 210, 414, 412]),
+    "barracks-ruin": sprite(512, 512, require("../../assets/game/buildings/barracks-ruin.webp"), [110, 206, 414, 412]),
+    "heroHouse-ruin": sprite(512, 512, require("../../assets/game/buildings/heroHouse-ruin.webp"), [104, 208, 410, 412]),
+    "university-ruin": sprite(512, 512, require("../../assets/game/buildings/university-ruin.webp"), [108, 204, 416, 416]),
+    "hospital-ruin": sprite(512, 512, require("../../assets/game/buildings/hospital-ruin.webp"), [108, 204, 414, 418]),
+    "clanHall-ruin": sprite(512, 512, require("../../assets/game/buildings/clanHall-ruin.webp"), [110, 208, 416, 412]),
+    "buddyHall-ruin": sprite(512, 512, require("../../assets/game/buildings/buddyHall-ruin.webp"), [102, 206, 410, 412]),
+    "little-keep": sprite(512, 512, require("../../assets/game/buildings/little-keep.webp"), [122, 152, 398, 400]),
+    "little-mill": sprite(512, 512, require("../../assets/game/buildings/little-mill.webp"), [122, 106, 398, 400]),
+    "little-quarry": sprite(512, 512, require("../../assets/game/buildings/little-quarry.webp"), [122, 174, 398, 410]),
+    "little-barracks": sprite(512, 512, require("../../assets/game/buildings/little-barracks.webp"), [122, 204, 398, 400]),
+    "little-wall": sprite(512, 512, require("../../assets/game/buildings/little-wall.webp"), [122, 146, 398, 414]),
+    "little-heroHouse": sprite(512, 512, require("../../assets/game/buildings/little-heroHouse.webp"), [122, 112, 398, 400]),
+    "little-university": sprite(512, 512, require("../../assets/game/buildings/little-university.webp"), [122, 144, 398, 406]),
+    "little-hospital": sprite(512, 512, require("../../assets/game/buildings/little-hospital.webp"), [122, 100, 398, 400]),
+    "little-clanHall": sprite(512, 512, require("../../assets/game/buildings/little-clanHall.webp"), [120, 152, 398, 408]),
+    "little-buddyHall": sprite(512, 512, require("../../assets/game/buildings/little-buddyHall.webp"), [122, 196, 398, 400]),
+    construction: sprite(512, 512, require("../../assets/game/buildings/construction.webp"), [110, 52, 410, 412]),
   },
   city: {
     "iso-main": sprite(1000, 2040, require("../../assets/game/city/iso-main.webp")),

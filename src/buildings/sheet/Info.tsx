@@ -5,6 +5,7 @@ import type { BuildJob, PlayerState } from "@/client/records/player";
 import { BUILDINGS, buildCost, type BuildingType, type ResourceType } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Paper } from "@/ui/panels";
+import { LonePicture } from "@/ui/Picture";
 import { buildingSprite } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, radius, space } from "@/ui/theme";
@@ -12,7 +13,6 @@ import { SpeedupButton } from "../jobs/speedups";
 import { effect, upgradeGains } from "../upgradeRules";
 import { WallGuards } from "../WallGuards";
 import { BuildersAtWork } from "./BuildersAtWork";
-import { BuildingPicture } from "./BuildingPicture";
 import { Extras } from "./Extras";
 import { levelOf, ownJob, prices, requirements } from "./nextLevel";
 import { Check, Eye, GainRow, Plus, Row } from "./rows";
@@ -70,7 +70,7 @@ function Showcase({ type, level }: { type: BuildingType; level: number }) {
     <View style={s.showcase}>
       <LinearGradient colors={["#a9e2f8", "#e4f6d8"]} style={s.stage}>
         <View style={s.hill} />
-        <BuildingPicture sprite={buildingSprite(type, level)} size={112} />
+        <LonePicture sprite={buildingSprite(type, level)} size={112} />
         <View style={s.built}>
           <T bold light size={12}>
             {level > 0 ? "1/1 Built" : "Not built"}
