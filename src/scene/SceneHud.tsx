@@ -27,7 +27,6 @@ export function SceneHud({ onOpenWall, trips, children }: Props) {
         <View style={s.bubbles}>
           <QuestBanner />
           <CribBubble />
-          <GuideBubble />
         </View>
         <View style={s.news}>
           <IncomingBanner onOpenWall={onOpenWall} />
@@ -47,7 +46,7 @@ export function SceneHud({ onOpenWall, trips, children }: Props) {
   );
 }
 
-/** Where the news begin. Only a third bubble pushes them further down. */
+/** Where the news begin. Only a second bubble pushes them further down. */
 const NEWS_TOP = 168;
 
 const s = StyleSheet.create({
