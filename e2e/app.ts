@@ -1,6 +1,6 @@
 import fs from "node:fs";
 
-import { chromium, type Browser, type BrowserContext, type Page } from "playwright-core";
+import { chromium, type Browser, type Page } from "playwright-core";
 
 import { startDevServer } from "../devserver/server";
 
@@ -12,16 +12,20 @@ export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
   // first: a missing browser must not leave a server running, which would keep the tests from ending
   const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const server = await startDevServer({ port: 0, files });
-  const phone: BrowserContext = await browser.newContext({
-    viewport,
-    deviceScaleFactor: 2,
-    hasTouch: true,
-    isMobile: true,
-    locale: "de-DE",
-  });
-  const page: Page = await phone.newPage();
   const faults: string[] = [];
-  page.on("pageerror", (error) => faults.push(String(error)));
+  const openPhone = async (): Promise<Page> => {
+    const phone = await browser.newContext({
+      viewport,
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      isMobile: true,
+      locale: "de-DE",
+    });
+    const opened = await phone.newPage();
+    opened.on("pageerror", (error) => faults.push(String(error)));
+    return opened;
+  };
+  const page = await openPhone();
 
   const dev = async (path: string, body: object = {}) => {
     const reply = await fetch(`${server.url}/dev/${path}`, {
@@ -33,6 +37,17 @@ export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
     return reply.json();
   };
 
+  const playOn = async (phone: Page, lessons = false) => {
+    await phone.goto(server.url);
+    await phone.getByTestId("studio-intro").click();
+    // by force: the button breathes, and is never as still as a click waits for
+    await phone.getByText("PLAY NOW!").click({ force: true });
+    // the City stands behind the loader first
+    await phone.getByTestId("keep").waitFor();
+    if (!lessons) await dev("tutorial");
+    await phone.getByTestId("game-loader").waitFor({ state: "detached" });
+  };
+
   return {
     page,
     /** Errors that no code caught; a test ends by expecting none. */
@@ -41,15 +56,12 @@ export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
     /** Asks the stand-in for a change that no player could make. */
     dev,
     /** Start, skip the studio's intro, play as a guest, and wait for the City. The guide's lessons are over. */
-    playAsGuest: async ({ lessons = false } = {}) => {
-      await page.goto(server.url);
-      await page.getByTestId("studio-intro").click();
-      // by force: the button breathes, and is never as still as a click waits for
-      await page.getByText("PLAY NOW!").click({ force: true });
-      // the City stands behind the loader first
-      await page.getByTestId("keep").waitFor();
-      if (!lessons) await dev("tutorial");
-      await page.getByTestId("game-loader").waitFor({ state: "detached" });
+    playAsGuest: ({ lessons = false } = {}) => playOn(page, lessons),
+    /** Another guest on a phone of their own. */
+    secondPlayer: async () => {
+      const phone = await openPhone();
+      await playOn(phone);
+      return phone;
     },
     /** Waits for the City, and tells whose it is. */
     playerIn: async () => {

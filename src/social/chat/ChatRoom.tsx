@@ -1,4 +1,4 @@
-import { useFocusEffect } from "expo-router";
+import { useIsFocused } from "expo-router";
 import { memo, useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
@@ -92,7 +92,8 @@ function useSharedReport() {
     wanted.current = null;
     setShared(null);
   }, []);
-  useFocusEffect(useCallback(() => close, [close]));
+  const inFront = useIsFocused();
+  useEffect(() => (inFront ? close : undefined), [inFront, close]);
   return [shared, open, close] as const;
 }
 

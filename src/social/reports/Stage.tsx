@@ -173,7 +173,8 @@ const s = StyleSheet.create({
     alignItems: "center",
     gap: space.sm,
     paddingVertical: space.sm,
-    paddingHorizontal: space.md,
+    // clear of the arrows at the card's sides
+    paddingHorizontal: 20,
     backgroundColor: "#1d2b47",
   },
   side: { flex: 1 },
