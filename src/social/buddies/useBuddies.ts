@@ -8,8 +8,10 @@ import { useBusy } from "@/ui/useBusy";
 export function useBuddies() {
   const [failures, setFailures] = useState(0);
   const { reply, error } = useAnswer<BuddyView>("/buddies", failures);
-  const [dealt, setDealt] = useState<{ since: BuddyView | null; view: BuddyView } | null>(null);
+  const [shown, setShown] = useState({ loaded: reply, view: reply });
   const [busy, start] = useBusy();
+  // whatever was answered last counts: a load, or a deal
+  if (shown.loaded !== reply) setShown({ loaded: reply, view: reply });
 
   useEffect(() => {
     if (error) useGame.getState().showToast(error.message || "Could not load your buddies");
@@ -18,10 +20,9 @@ export function useBuddies() {
   const run = (deal: () => Promise<BuddyView | null>) =>
     start(async () => {
       const view = await deal();
-      if (view) setDealt({ since: reply, view });
+      if (view) setShown(({ loaded }) => ({ loaded, view }));
       // others may have dealt meanwhile, or the answer got lost
       else setFailures((count) => count + 1);
     });
-  // what a deal has answered holds until the server is asked again
-  return { view: dealt?.since === reply ? dealt.view : reply, busy, run };
+  return { view: shown.view, busy, run };
 }

@@ -50,7 +50,7 @@ const s = StyleSheet.create({
   side: { width: 72, alignItems: "center" },
   middle: { flex: 1, alignItems: "center", gap: 2 },
   open: { color: colors.grassLight },
-  closed: { color: "#c9d2e6" },
+  closed: { color: colors.pale },
   name: { color: colors.white },
   tag: { color: colors.skyLight },
 });

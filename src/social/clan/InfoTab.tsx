@@ -22,20 +22,20 @@ import { LeaveSheet } from "./LeaveSheet";
 import { rankName } from "./ranks";
 import { SettingsSheet } from "./SettingsSheet";
 
-type OtherProps = {
+type Props = {
   clan: ClanView;
   onMembers: () => void;
+  /** What came of a press on the join button, which only another clan's card has. */
   onJoin?: (result: JoinResult | null) => void;
 };
 
 /** Who a clan is, and what the viewer can do about it. */
-export function InfoTab({ clan, onMembers, onJoin = () => {} }: OtherProps) {
+export function InfoTab(props: Props) {
   // only the player's own clan tells a rank
-  if (clan.myRank !== undefined) return <OwnInfo clan={clan} onMembers={onMembers} />;
-  return <OtherInfo clan={clan} onMembers={onMembers} onJoin={onJoin} />;
+  return props.clan.myRank === undefined ? <OtherInfo {...props} /> : <OwnInfo {...props} />;
 }
 
-function OtherInfo({ clan, onMembers, onJoin }: Required<OtherProps>) {
+function OtherInfo({ clan, onMembers, onJoin }: Props) {
   const free = useGame(({ me }) => !me?.clan);
   return (
     <Page>
@@ -50,7 +50,7 @@ function OtherInfo({ clan, onMembers, onJoin }: Required<OtherProps>) {
   );
 }
 
-function OwnInfo({ clan, onMembers }: { clan: ClanView; onMembers: () => void }) {
+function OwnInfo({ clan, onMembers }: Props) {
   const { myRank = 1, chests = [], hiveX, hiveY } = clan;
   const [open, setOpen] = useState<"hive" | "settings" | "leave" | null>(null);
   const [leaving, run] = useBusy();
@@ -110,7 +110,7 @@ function OwnInfo({ clan, onMembers }: { clan: ClanView; onMembers: () => void })
   );
 }
 
-function MainFacts({ clan, onMembers }: { clan: ClanView; onMembers: () => void }) {
+function MainFacts({ clan, onMembers }: Props) {
   const { leader, members, power, requests } = clan;
   return (
     <>

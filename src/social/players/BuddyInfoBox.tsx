@@ -20,10 +20,10 @@ type Props = { lordId: number; mine: boolean };
 /** What a player is worth as a buddy, and which buddies they keep. Others can be adopted here. */
 export function BuddyInfoBox({ lordId, mine }: Props) {
   const myId = useGame(({ me }) => me?.id);
-  const [adoptions, setAdoptions] = useState(0);
+  const [tries, setTries] = useState(0);
   // asked again on the way back from the buddies, where much may have changed
   const path = useIsFocused() ? `/buddies/lord/${lordId}` : null;
-  const { reply } = useAnswer<BuddySummary>(path, adoptions);
+  const { reply } = useAnswer<BuddySummary>(path, tries);
   const [busy, run] = useBusy();
   if (!reply) return null;
 
@@ -32,7 +32,9 @@ export function BuddyInfoBox({ lordId, mine }: Props) {
   const resting = isResting(card);
   const adoptThem = () =>
     run(async () => {
-      if (await adopt(card)) setAdoptions((count) => count + 1);
+      await adopt(card);
+      // somebody else may have been faster
+      setTries((count) => count + 1);
     });
   return (
     <ProfileBox title="Buddy info" onPress={mine ? () => openPlace("buddies") : undefined}>
