@@ -6,21 +6,12 @@ let page: Page;
 beforeEach(async () => {
   app = await startApp();
   page = app.page;
-  await play();
+  await app.playAsGuest();
 });
 afterEach(async () => {
   expect(app.faults).toEqual([]);
   await app.close();
 });
-
-/** Comes as a new guest who knows the game already. */
-async function play() {
-  await app.playAsGuest();
-  await page.evaluate(() => {
-    const Authorization = `Bearer ${localStorage.getItem("session-token")}`;
-    return fetch("/tutorial/skip", { method: "POST", headers: { Authorization } });
-  });
-}
 
 const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
 const tap = (id: string) => page.getByTestId(id).last().click();
@@ -71,7 +62,7 @@ test("a clan is founded, filled, moved and renamed, and its chests are opened", 
 test("a second player joins from a stranger's card, who then is a clan mate", async () => {
   const { username } = await app.dev("clan");
   await page.evaluate(() => localStorage.clear());
-  await play();
+  await app.playAsGuest();
   await open("buddies");
   await tap("tab:adopt");
   await page.getByPlaceholder(/^Search by name/).fill(username);
