@@ -74,9 +74,9 @@ test("heroes stand as they are today, but a clan mate's as the report tells", ()
   start();
   const props = { report: report(1), onBack: () => {}, onClose: () => {} };
   const { rerender } = renderOnScreen(<ReportCard {...props} />);
-  screen.getByText(`🪇 Tier: ${exampleHero.tier}`);
+  screen.getByText(`Tier: ${exampleHero.tier}`);
   rerender(<ReportCard {...props} owner={{ username: "Ann", avatar: "knight" }} />);
-  screen.getByText("🪇 Tier: 4");
+  screen.getByText("Tier: 4");
   expect(screen.queryByText("Share to clan")).toBeNull();
 });
 
