@@ -110,9 +110,12 @@ const MODELLED = new Set<Look>([
   looks.wall,
 ]);
 
+/** Leaves and keys: an edge along each of their outlines would show inside them. */
+const isGrownTogether = (outline: string) => /m[^m]*m/i.test(outline);
+
 /** What a form keeps of its tone's light along its upper left. */
 function litEdge({ outline, tone, flat }: Part, share: number, look: Look): string {
-  if (flat || share < 0.3 || !MODELLED.has(look)) return "";
+  if (flat || share < 0.3 || !MODELLED.has(look) || isGrownTogether(outline)) return "";
   const width = look.contour * 0.5 * share;
   return crescent(outline, [width, width], tone.light, 0.8);
 }

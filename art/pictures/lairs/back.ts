@@ -2,6 +2,7 @@ import { fill, outlined, shine, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place } from "../../blocks/figure";
 import { moon, star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
+import { round } from "../../blocks/path";
 import { EYE, type ToneName, tones } from "../../blocks/tones";
 
 /** What stands behind a camp's monsters, on 0, 0: the lower half is mostly hidden. */
@@ -94,17 +95,22 @@ export function washing(): Part[] {
     [-1, 1].map((side) =>
       part("branch", limb(0, y, side * half, y - up, 10, 6), "wood", { shift: [-3, -4] }),
     );
-  const sheet = (
-    x: number,
-    y: number,
-    width: number,
-    length: number,
-    tone: ToneName,
-    inside = "",
-  ) => {
-    const hem = [0, 1, 2].map(() => `q${-width / 6} 16 ${-width / 3} 0`).join("");
+  /** Pinned at its upper corners, it sags between them and billows a little. */
+  const sheet = (x: number, y: number, w: number, long: number, tone: ToneName, inside = "") => {
+    const hem = [0, 1, 2].map(() => `q${round(-w / 6)} 18 ${round(-w / 3)} 0`).join("");
+    const outline = `M0 0Q${w / 2} 20 ${w} 0C${w - 4} ${long * 0.4} ${w + 12} ${long * 0.7} ${w + 6} ${long}${hem}C${2} ${long * 0.7} 8 ${long * 0.4} 0 0Z`;
+    const folds = stroke(
+      `M${w * 0.22} 24q-2 ${long * 0.3} 4 ${long * 0.5}M${w * 0.82} 24q6 ${long * 0.3} 2 ${long * 0.5}`,
+      tones[tone].shade,
+      6,
+    );
+    const peg = (px: number) => part("peg", limb(px, -9, px, 8, 5), "gold", { shift: [-1, -1] });
     return place(
-      [part("sheet", `M0 0H${width}V${length}${hem}Z`, tone, { shift: [-8, -4], inside })],
+      [
+        part("sheet", outline, tone, { shift: [-8, -4], inside: folds + inside }),
+        peg(5),
+        peg(w - 5),
+      ],
       { x, y },
     );
   };
@@ -118,14 +124,11 @@ export function washing(): Part[] {
         inside: stroke("M-4 -60v30M4 -150v24", wood.shade, 6),
       },
     ),
-    ...branch(-226, 62, 22),
-    ...branch(-170, 106, 26),
-    ...branch(-110, 136, 24),
-    ...sheet(20, -248, 52, 56, "sky", stroke("M-10 20H70M-10 42H70", white.base, 8)),
-    ...sheet(-114, -198, 84, 84, "white", spot(28, 34, 8, 11, EYE) + spot(56, 34, 8, 11, EYE)),
-    ...sheet(42, -190, 74, 74, "pink", fill(star(37, 36, 20), white.base)),
-    ...sheet(-134, -132, 66, 68, "gold", stroke("M-10 22H80M-10 46H80", white.base, 8)),
-    ...sheet(54, -130, 80, 80, "white", stroke("M26 20v46M54 24v36", white.shade, 7)),
+    ...branch(-226, 66, 24),
+    ...branch(-150, 138, 34),
+    ...sheet(26, -246, 66, 66, "sky", stroke("M-20 26H90M-20 50H90", white.base, 9)),
+    ...sheet(-146, -184, 112, 112, "white", spot(42, 52, 10, 14, EYE) + spot(76, 52, 10, 14, EYE)),
+    ...sheet(38, -180, 104, 104, "pink", fill(star(54, 58, 26), white.base)),
   ];
 }
 
@@ -157,7 +160,10 @@ export function wardrobe(): Part[] {
         .map((x) => spot(x, -170, 8, 10, "#ffffff") + spot(x + 1, -167, 4, 5, night.line))
         .join(""),
     }),
-    part("door", "M92 -246L124 -262V-10L92 -36Z", "purple", { flat: "base" }),
+    part("door", "M92 -246L122 -258Q126 -258 126 -254V-26Q126 -20 122 -22L92 -36Z", "purple", {
+      flat: "base",
+      inside: stroke("M104 -232L114 -236V-46L104 -50Z", purple.light, 4),
+    }),
     part("cornice", roundRect(-120, -272, 240, 24, 10), "gold", { shift: [-4, -6] }),
     part("knob", oval(-18, -136, 8), "gold", { shift: [-2, -2] }),
   ];

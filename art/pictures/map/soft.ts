@@ -1,5 +1,4 @@
-import { fill, spot, stroke } from "../../blocks/details";
-import { blob } from "../../blocks/outlines";
+import { spot, stroke } from "../../blocks/details";
 import { INK, tones } from "../../blocks/tones";
 
 const { chocolate, wood } = tones;
@@ -68,30 +67,31 @@ export const shieldFront = (): string =>
   stroke("M328 326C343 307 352 288 358 268", "#ffffff", 10, { opacity: 0.65 }) +
   stroke("M300 350l6 -5", "#ffffff", 9, { opacity: 0.55 });
 
-/** Earth trodden flat by a camp. */
+/** Earth trodden flat by a camp: a ring of stones around it, small footprints on it. */
 export function campGround(): string {
-  const worn = (dx: number, dy: number, rx: number, ry: number) =>
-    blob(
-      Array.from({ length: 11 }, (_, i) => {
-        const angle = (2 * Math.PI * i) / 11;
-        const wobble = 1 + 0.05 * Math.sin(i * 2.4 + rx);
-        return [
-          160 + dx + rx * wobble * Math.cos(angle),
-          86 + dy + ry * wobble * Math.sin(angle),
-        ] as const;
-      }),
-    );
-  const pebbles = [
-    [52, 66, 8],
-    [78, 132, 7],
-    [258, 118, 9],
-    [236, 46, 6],
-    [132, 30, 5],
-  ].map(([x, y, r]) => spot(x, y, r, r * 0.6, wood.light));
-  return (
-    fill(worn(0, 2, 148, 76), chocolate.light) +
-    fill(worn(-4, -2, 130, 64), wood.base) +
-    fill(worn(-8, -6, 94, 42), wood.light) +
-    pebbles.join("")
-  );
+  const stones = Array.from({ length: 22 }, (_, i) => {
+    const angle = (2 * Math.PI * (i + 0.5)) / 22;
+    const r = [9, 12, 10, 13][i % 4];
+    return [160 + 140 * Math.cos(angle), 84 + 70 * Math.sin(angle), r] as const;
+  });
+  const under = stones.map(([x, y, r]) => spot(x + 1, y + 4, r, r * 0.7, tones.stone.line));
+  const tops = stones.map(([x, y, r]) => spot(x, y, r, r * 0.66, tones.stone.base));
+  const gleams = stones.map(([x, y, r]) => spot(x - 2, y - 2, r * 0.5, r * 0.3, tones.stone.light));
+  const print = (x: number, y: number, side: 1 | -1) =>
+    spot(x, y, 8, 4.5, wood.shade) +
+    [0, 1, 2]
+      .map((i) => spot(x + side * 3 - 12 + i * 2, y - 4 + i * 3.5, 2.4, 1.8, wood.shade))
+      .join("");
+  return [
+    spot(160, 88, 142, 73, chocolate.light),
+    spot(160, 84, 140, 70, wood.base),
+    spot(152, 79, 108, 50, wood.light),
+    print(210, 70, 1),
+    print(182, 86, -1),
+    print(150, 74, 1),
+    print(120, 90, -1),
+    ...under,
+    ...tops,
+    ...gleams,
+  ].join("");
 }

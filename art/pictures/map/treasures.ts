@@ -85,52 +85,49 @@ const key = (tone: Tone): Part =>
       roundRect(0, 20, 34, 17, 5) +
       roundRect(0, 46, 28, 17, 5),
     tone,
+    { shift: [-7, -7] },
   );
 
-/** Some of them are worn pale. */
+/** Worn pale. */
 const paleGold: Tone = { ...gold, base: gold.light, shade: gold.base };
 
-const KEYS = [
-  [70, -116, 34, paleGold],
-  [-72, -92, -62, gold],
-  [84, -66, 80, gold],
-  [-70, -50, -102, paleGold],
-  [56, -44, 102, gold],
-] as const;
-
-/** A heap of keys for which nobody finds the locks. */
+/** A basket of keys for which nobody finds the locks. */
 export const lostKeys = (): Part[] => [
-  part("rug", oval(0, -42, 150, 42), "purple", {
-    shift: [-4, -8],
-    inside: spot(0, -50, 122, 28, tones.purple.light),
+  part("inside", oval(0, -112, 122, 34), "wood", { flat: "line" }),
+  ...place([key(paleGold)], { x: -70, y: -172, turn: -20, scale: 1.42 }),
+  ...place([key(paleGold)], { x: 70, y: -166, turn: 20, scale: 1.42, mirror: true }),
+  ...place([key(gold)], { x: -2, y: -190, scale: 1.78 }),
+  part("basket", "M-128 -112Q0 -50 128 -112L110 -22Q0 22 -110 -22Z", "wood", {
+    shift: [-16, -6],
+    inside:
+      stroke("M-124 -76Q0 -14 124 -76M-118 -44Q0 18 118 -44", tones.wood.shade, 9) +
+      stroke("M-72 -100L-62 20M-24 -86L-20 20M24 -86L20 20M72 -100L62 20", tones.wood.shade, 7),
   }),
-  ...KEYS.flatMap(([x, y, turn, tone]) => place([key(tone)], { x, y, turn, scale: 1.05 })),
-  ...place([key(gold)], { x: -10, y: -146, turn: -7, scale: 1.5 }),
+  part(
+    "brim",
+    "M-138 -122Q0 -58 138 -122Q146 -104 134 -96Q0 -36 -134 -96Q-146 -104 -138 -122Z",
+    "biscuit",
+    { shift: [-5, -6] },
+  ),
 ];
 
 const HEAP = [
-  [-38, -166, "red", 20],
-  [38, -168, "white", -30],
-  [-78, -114, "blue", -50],
-  [0, -120, "red", 60],
-  [80, -112, "blue", 24],
-  [-104, -52, "white", 10],
-  [-34, -64, "blue", -36],
-  [40, -62, "white", 40],
-  [108, -50, "red", -16],
-  [-68, -34, "red", 30],
-  [2, -34, "white", -12],
-  [70, -34, "blue", 0],
+  [-54, -148, "red", 20],
+  [56, -146, "blue", -24],
+  [-94, -62, "white", 10],
+  [96, -60, "white", -16],
+  [0, -72, "red", 34],
+  [-48, -38, "blue", -30],
+  [50, -38, "red", 8],
 ] as const;
 
 /** The Candy Heap in red, white and blue. */
 export const candyHeap = (): Part[] => [
-  ...lollipop(-44, -170, 84, 42, "blue"),
-  ...lollipop(48, -170, 68, 40, "red"),
+  ...lollipop(0, -150, 104, 56, "blue"),
   ...HEAP.flatMap(([x, y, tone, turn]) => [
-    ...candy(x, y, 37, tone, turn),
+    ...candy(x, y, 50, tone, turn),
     ...(tone === "white"
-      ? [part("star", star(x, y, 23, turn), "red", { inlaid: true, shift: [-3, -3] })]
+      ? [part("star", star(x, y, 31, turn), "red", { inlaid: true, shift: [-3, -3] })]
       : []),
   ]),
 ];
