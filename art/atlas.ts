@@ -42,7 +42,7 @@ const WIDTHS: Record<string, (name: string, aspect: number) => number> = {
 
 /** The icons of trips and tags; all others are drawn by views. */
 const ICONS =
-  "basket cart crown fire food gems gold horn key march ore reward shield sword telescope teleport volcano".split(
+  "basket cart crown fire food gems gold hands horn key march ore reward shield sword telescope teleport volcano".split(
     " ",
   );
 

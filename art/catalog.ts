@@ -223,7 +223,7 @@ const icons = {
   ...each(
     words(`bag barrel basket bell bolt book boot brick burst calendar cart chart clock crib dragon
       eye fire gear glove gradcap heart horn horse idol letter lock magnifier march mud mule door
-      dumbbell warning nope note ogre pacifier pickaxe reports shard shop skull telescope tent
+      dumbbell warning nope note hands ogre pacifier pickaxe reports shard shop skull telescope tent
       medalBronze medalSilver medalGold ticket volcano bucket feather hut ninja rattle saucepan`),
     () => tall(128, 128, 192),
   ),

@@ -15,7 +15,7 @@ export type Shape = {
   fill?: string | Fade;
   stroke?: string;
   strokeWidth?: number;
-  /** Dash and gap lengths; dashed lines have round ends. */
+  /** Dash and gap lengths. */
   dash?: number[];
   opacity?: number;
 };
@@ -65,7 +65,7 @@ function DrawnShape({ d, fill = "none", stroke, strokeWidth, dash, opacity }: Sh
         stroke={stroke}
         strokeWidth={strokeWidth}
         strokeDasharray={dash}
-        strokeLinecap={dash && "round"}
+        strokeLinecap="round"
         strokeLinejoin="round"
         opacity={opacity}
       />

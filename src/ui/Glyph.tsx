@@ -1,8 +1,8 @@
 import { Text, type ImageStyle, type StyleProp } from "react-native";
-import Svg, { Path } from "react-native-svg";
 import { API_URL } from "@/client/api";
 import { useGame } from "@/client/game";
 import { CRIB_VAMPIRE, seasonArt } from "@/rules";
+import { Drawn, type Drawing } from "./Drawn";
 import { ICONS, iconFor, type IconName } from "./icons";
 import { Picture } from "./Picture";
 import { monsterSprite, QUEST_ART, TREASURE_SPRITES } from "./sprites";
@@ -64,23 +64,20 @@ export function Icon({
   );
 }
 
-export function Mark({
-  mark,
-  size = 24,
-  color = colors.white,
-}: {
-  mark: MarkName;
-  size?: number;
-  color?: string;
-}) {
-  const stroke = { d: MARKS[mark], strokeLinecap: "round", strokeLinejoin: "round" } as const;
-  return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
-      <Path {...stroke} stroke={colors.outline} strokeWidth={7} />
-      <Path {...stroke} stroke={color} strokeWidth={3.6} />
-    </Svg>
-  );
-}
+export const markDrawing = (mark: MarkName, color: string): Drawing => ({
+  width: 24,
+  height: 24,
+  shapes: [
+    { d: MARKS[mark], stroke: colors.outline, strokeWidth: 7 },
+    { d: MARKS[mark], stroke: color, strokeWidth: 3.6 },
+  ],
+});
+
+type MarkProps = { mark: MarkName; size?: number; color?: string };
+
+export const Mark = ({ mark, size = 24, color = colors.white }: MarkProps) => (
+  <Drawn drawing={markDrawing(mark, color)} width={size} />
+);
 
 /** Draws whatever symbol the game's content names: a mark, an icon, a season's picture or an emoji. */
 export function Glyph({ icon, size }: { icon: string; size: number }) {

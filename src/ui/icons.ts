@@ -52,6 +52,7 @@ const EMOJI: Partial<Record<IconName, string>> = {
   glove: "🧤",
   gold: "🪙 💰",
   gradcap: "🎓 🏛️",
+  hands: "🤝",
   heart: "❤️ 💞 💝 🤗",
   helmet: "🤴 👥 🦸 🎭",
   horn: "📯",

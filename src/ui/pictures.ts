@@ -285,6 +285,7 @@ export const PICTURES = {
     warning: sprite(128, 128, require("../../assets/game/icons/warning.webp")),
     nope: sprite(128, 128, require("../../assets/game/icons/nope.webp")),
     note: sprite(128, 128, require("../../assets/game/icons/note.webp")),
+    hands: sprite(128, 128, require("../../assets/game/icons/hands.webp")),
     ogre: sprite(128, 128, require("../../assets/game/icons/ogre.webp")),
     pacifier: sprite(128, 128, require("../../assets/game/icons/pacifier.webp")),
     pickaxe: sprite(128, 128, require("../../assets/game/icons/pickaxe.webp")),

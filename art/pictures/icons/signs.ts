@@ -162,3 +162,16 @@ export const march = () =>
     ),
     part("knob", oval(22, 12, 11), "gold"),
   ]);
+
+/** Two babies clasp hands. */
+export const hands = () =>
+  icon([
+    part("thumb", limb(-6, -28, 22, -44, 13, 14), "skinC", { shift: [-3, -4] }),
+    part("hand", limb(-34, 22, 2, -14, 25, 27), "skinC", { shift: [-4, -6] }),
+    part("sleeve", limb(-50, 44, -36, 29, 24), "blue", { shift: [-6, -6] }),
+    part("hand", limb(34, 22, 10, -10, 25, 26), "skinA", { shift: [-5, -6] }),
+    ...[-26, -6, 14].map((y) =>
+      part("finger", limb(6, y, -16, y + 6, 11), "skinA", { shift: [-2, -4] }),
+    ),
+    part("sleeve", limb(50, 44, 36, 29, 24), "red", { shift: [-6, -6] }),
+  ]);

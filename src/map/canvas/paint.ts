@@ -58,10 +58,8 @@ function drawShape(canvas: SkCanvas, { d, fill, stroke, strokeWidth = 1, dash, o
   if (!stroke) return;
   const line = linePaint(stroke, strokeWidth, opacity);
   line.setStrokeJoin(StrokeJoin.Round);
-  if (dash) {
-    line.setStrokeCap(StrokeCap.Round);
-    line.setPathEffect(Skia.PathEffect.MakeDash(dash));
-  }
+  line.setStrokeCap(StrokeCap.Round);
+  if (dash) line.setPathEffect(Skia.PathEffect.MakeDash(dash));
   canvas.drawPath(path, line);
 }
 

@@ -10,6 +10,7 @@ import {
 } from "@/quests/crib/cribDrawings";
 import { FLAME, SMOKE_COLOR } from "@/scene/fireMotion";
 import { oval, type Drawing } from "@/ui/Drawn";
+import { markDrawing } from "@/ui/Glyph";
 import { colors } from "@/ui/theme";
 import { MAGIC_DRAWINGS } from "../balloon/magicDrawings";
 import { CRIB_WON_BOX } from "../things/bodies";
@@ -57,7 +58,11 @@ const tripSketches = Object.fromEntries(
 );
 
 /** Everything that trips are made of beside pictures. */
-export const TRIP_SKETCHES = { ...all(FIGURE_DRAWINGS), ...tripSketches };
+export const TRIP_SKETCHES = {
+  ...all(FIGURE_DRAWINGS),
+  ...tripSketches,
+  back: sketch(markDrawing("back", colors.white), 13),
+};
 
 const { width: cribWidth, height: cribHeight } = CRIB_WON_BOX;
 
