@@ -31,38 +31,34 @@
  * /dev/tutorial {step?, marks?}                      a lesson with these deeds done; without `step`
  *                                                    the lessons are over
  * /dev/points  {points}                              points in every event that runs
- * /dev/crib    {fight?, reign?}                      a crib fight with a team; the player's reign
+ * /dev/trips   {count?}                              neighbours on errands of every kind near by
+ * /dev/crib    {fight?, holder?, won?, reign?, decree?}
+ *                               a crib fight with a team; the player's "own" clan or an "other"
+ *                               in the crib; its victory; the player's reign; the ruler's decree
  * /dev/mute    {ms}                                  no chatting for so long
  * /dev/hangup  {}                                    breaks the player's realtime connections
  */
 import {
   BUILDINGS,
   CLAN_PACKS,
-  CRIB_GUARD,
-  CRIB_X,
-  CRIB_Y,
   type ClanRank,
   HEROES,
   type HeroKey,
   RESOURCE_TYPES,
   TROOPS,
-  balance,
   distance,
   emptyTroops,
   marchDurationSec,
-  setBalance,
   setSeasons,
 } from "@/rules";
 import { QUEUES, jobTimes } from "./city/jobs";
 import { addItems, addResources, addTroops, countUp } from "./city/wealth";
-import { type Game, HOUR_MS, type Player, newId, now } from "./game";
+import { sendNeighbours, stageCrib } from "./devMap";
+import { type Game, type Player, newId, now } from "./game";
 import { connectionsOf, playerChanged } from "./link/changes";
 import { type Body, type Call, type Routes, refuse } from "./link/http";
 import { keyOf, whole } from "./link/input";
-import { addMonster } from "./map/growth";
-import { freePlaceNear } from "./map/tiles";
 import { addHero } from "./players";
-import { addPacifiers, startReign } from "./quests/cribFight";
 import { addPoints, runningEvents } from "./quests/scoring";
 import { picnicSeason } from "./quests/season";
 import { newRealm } from "./realm";
@@ -76,8 +72,6 @@ import { post } from "./social/letterBox";
 import { sampleReports } from "./social/sampleReports";
 import { setOut, stay } from "./trips/journeys";
 import { callRally } from "./trips/rallies";
-
-const FAR_AWAY = "2999-01-01T00:00:00Z";
 
 type Counts = Record<string, number>;
 
@@ -141,32 +135,6 @@ function sendAttacker(game: Game, player: Player, { seconds, babies }: Body) {
   const way = distance(attacker.castleX, attacker.castleY, target.x, target.y);
   const walk = seconds == null ? marchDurationSec(troops, way, game.speed) : whole(seconds, 1);
   setOut(game, attacker, { kind: "castle", target, troops, seconds: walk });
-}
-
-/** Moves the calendar so that the last night of a bedtime runs now. */
-function openCrib(game: Game, player: Player) {
-  const startsAt = new Date(now(game) - 49 * HOUR_MS).toISOString();
-  game.balance = {
-    crib: {
-      notBefore: startsAt,
-      extraDates: [startsAt],
-      extraPhaseHours: [24, 24, 24],
-      schedule: { ...balance().crib.schedule!, from: FAR_AWAY },
-    },
-  };
-  setBalance(game.balance);
-  // an earlier one of today is over
-  game.crib.eventId = null;
-  const { guardCount, guardLevels } = balance().crib;
-  for (let i = 0; i < guardCount; i++) {
-    const place = freePlaceNear(game, CRIB_X - 8, CRIB_Y - 8, 0);
-    const guard = addMonster(game, place.x, place.y, guardLevels[i % guardLevels.length]);
-    guard.subtype = CRIB_GUARD;
-  }
-  addPacifiers(game, player, 3200);
-  neighbours(game, player)
-    .slice(0, 12)
-    .forEach((lord, index) => addPacifiers(game, lord, 4000 - 300 * index));
 }
 
 function putJob(game: Game, player: Player, { queue, job, seconds }: Body) {
@@ -332,10 +300,8 @@ const playerActs: Acts = {
   points({ game, player, body }) {
     for (const { id } of runningEvents(game)) addPoints(player, id, whole(body.points));
   },
-  crib({ game, player, body }) {
-    if (body.fight) openCrib(game, player);
-    if (body.reign) startReign(game, player);
-  },
+  trips: ({ game, player, body }) => sendNeighbours(game, player, whole(body.count ?? 20, 1)),
+  crib: ({ game, player, body }) => stageCrib(game, player, body),
   mute({ game, player, body }) {
     player.mutedUntil = now(game) + whole(body.ms);
   },

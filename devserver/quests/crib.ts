@@ -17,6 +17,7 @@ import { type Routes, refuse } from "../link/http";
 import { clanOf, membersOf } from "../social/clanMembers";
 import { leaderOf } from "../trips/journeys";
 import { holders } from "./cribFight";
+import type { Reign } from "./cribState";
 
 const SHOWN_SCORES = 20;
 
@@ -133,6 +134,10 @@ function pickDecree(game: Game, player: Player, decree: unknown) {
   const { ruler } = game.crib;
   if (ruler?.playerId !== player.id) return refuse("Only the ruler picks the decree", 403);
   if (ruler.decree) refuse("The decree stands already", 409);
+  proclaim(game, ruler, decree);
+}
+
+export function proclaim(game: Game, ruler: Reign, decree: unknown) {
   const row = balance().crib.decrees.find(({ id }) => id === decree);
   if (!row) return refuse("There is no such decree");
   ruler.decree = row.id;

@@ -92,7 +92,7 @@ export function reachCrib(game: Game, group: Trip[]) {
 }
 
 /** The holders have stayed long enough: their leader rules the realm. */
-function crown(game: Game) {
+export function crown(game: Game) {
   const inside = holders(game);
   const leader = leaderOf(game, inside[0]);
   const clan = clanOf(game, leader)!;
