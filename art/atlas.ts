@@ -9,7 +9,7 @@ import { sourcesOf, standIn } from "./sources";
 /** The world map draws its pictures from these sheets in one canvas. */
 
 /** The sides of the sheets. */
-const SIZES = [2048, 2048, 1408];
+const SIZES = [2048, 2048, 1152];
 /** Keeps neighbours out of a picture that is drawn at an eighth of its size. */
 const GAP = 8;
 /** Pixels a point on a sharp phone at the map's largest zoom. */

@@ -1,8 +1,8 @@
 import { shine, stroke } from "./details";
 import { type Part, part, place } from "./figure";
-import { bent, limb, oval } from "./outlines";
+import { bent, limb } from "./outlines";
 import type { Point } from "./path";
-import { type Skin, type ToneName, tones } from "./tones";
+import { type ToneName, tones } from "./tones";
 
 /** `up` waves with its fingers, `fist` closes round a stick. */
 export type HandShape = "mitten" | "fist" | "up";
@@ -40,10 +40,6 @@ export function hand(
   const own = part("hand", outline, skin, { shift: [-4, -4], over });
   return place([own], { x, y, turn, mirror: side > 0 });
 }
-
-/** A finger closing round an edge in front of a hidden hand. */
-export const finger = (x: number, y: number, skin: Skin, rx = 9, ry = 11) =>
-  part("finger", oval(x, y, rx, ry), skin, { shift: [-3, -3] });
 
 /** Between two ends, as far off the straight way as told: downwards for an arm that hangs. */
 function elbow([x1, y1]: Point, [x2, y2]: Point, bow: number): Point {

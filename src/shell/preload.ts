@@ -1,7 +1,13 @@
 import { Asset } from "expo-asset";
 import type { ImageSourcePropType } from "react-native";
-import { PICTURES } from "@/ui/pictures";
-import { buildingSprite, CITY_SPRITES, DECOR, type Sprite, TROOP_SPRITES } from "@/ui/sprites";
+import {
+  ALL_SPRITE_SOURCES,
+  AVATAR_SPRITES,
+  buildingSprite,
+  CITY_SPRITES,
+  DECOR,
+  TROOP_SPRITES,
+} from "@/ui/sprites";
 import { ICONS } from "@/ui/icons";
 import { fetchPicture } from "./fetchPicture";
 import { STUDIO_LOGO } from "./studio";
@@ -45,8 +51,9 @@ export async function preloadFirstImages(): Promise<void> {
 
 /** Every picture of the game; tells the share that is done. */
 export async function preloadImages(onProgress?: (share: number) => void): Promise<void> {
-  const sprites = Object.values(PICTURES).flatMap((folder): Sprite[] => Object.values(folder));
-  const all = fetchable(sprites.map(({ source }) => source));
+  const { mainLand, strips } = CITY_SPRITES;
+  const plain = [ICONS, AVATAR_SPRITES].flatMap((table) => Object.values(table));
+  const all = fetchable([...ALL_SPRITE_SOURCES, mainLand, ...strips, ...plain]);
   if (all.length === 0) return onProgress?.(1);
   let next = 0;
   let done = 0;

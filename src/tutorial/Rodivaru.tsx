@@ -18,7 +18,7 @@ type Props = { size: number; wiggle?: boolean };
 export function Rodivaru({ size, wiggle = false }: Props) {
   const face = (
     <View style={[s.face, { width: size, height: size, borderRadius: size / 2 }]}>
-      <Picture source={AVATAR_SPRITES[GUIDE.avatar].source} style={s.picture} />
+      <Picture source={AVATAR_SPRITES[GUIDE.avatar]} style={s.picture} />
     </View>
   );
   return wiggle ? <Rocking>{face}</Rocking> : face;

@@ -84,7 +84,7 @@ export type AvatarFrame = {
 export function avatarFrame(avatar: string | null | undefined, size: number): AvatarFrame {
   const key = shownAvatar(avatar);
   const image = ownRow(AVATARS, key)?.image;
-  const source = image ? { uri: `${API_URL}/season-art/${image}` } : AVATAR_SPRITES[key].source;
+  const source = image ? { uri: `${API_URL}/season-art/${image}` } : AVATAR_SPRITES[key];
   const ornate = size >= ORNATE;
   if (key === RULER_AVATAR) {
     const royal = size >= ROYAL_ORNATE;

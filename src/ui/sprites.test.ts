@@ -1,10 +1,22 @@
-import { buildingSprite, castleTier, monsterLair, monsterSprite, nodeSprite } from "./sprites";
+import {
+  ALL_SPRITE_SOURCES,
+  buildingSprite,
+  castleTier,
+  monsterLair,
+  monsterSprite,
+  nodeSprite,
+} from "./sprites";
 
 /** The file behind a picture, which only its stand-in in tests can tell. */
 function fileOf(source: unknown): string {
   const { testUri } = source as { testUri: string };
   return testUri.replace(/^.*\/game\//, "").replace(".webp", "");
 }
+
+test("every sprite is loaded ahead, the three that serve twice also twice", () => {
+  const files = ALL_SPRITE_SOURCES.map(fileOf);
+  expect([files.length, new Set(files).size]).toEqual([164, 161]);
+});
 
 test("art grows at levels 10 and 20", () => {
   expect([0, 9, 10, 19, 20, 40].map(castleTier)).toEqual([0, 0, 1, 1, 2, 2]);

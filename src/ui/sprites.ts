@@ -1,3 +1,4 @@
+import type { ImageRequireSource } from "react-native";
 import {
   BUILDING_TYPES,
   isTitan,
@@ -145,7 +146,18 @@ export function nodeSprite(subtype: string): Sprite {
   return ownRow(NODE_SPRITES, subtype) ?? ownRow(TREASURE_SPRITES, subtype) ?? NODE_SPRITES.food;
 }
 
-const MONSTERS: Record<string, Sprite> = { ...monsters, cribGuard: monsters.dragon };
+const MONSTERS: Record<string, Sprite> = {
+  goblins: monsters.goblins,
+  skeletons: monsters.skeletons,
+  wraiths: monsters.wraiths,
+  dragon: monsters.dragon,
+  cribGuard: monsters.dragon,
+  pumpkins: monsters.pumpkins,
+  socks: monsters.socks,
+  snowmen: monsters.snowmen,
+  bunnies: monsters.bunnies,
+  crabs: monsters.crabs,
+};
 
 const GIANTS: Record<string, Sprite> = {
   sleepyDragon: monsters.titan_sleepyDragon,
@@ -205,7 +217,9 @@ export const MYSTERY_SPRITES: Record<HeroRarity, Sprite> = {
 export const HERO_SPRITES: Record<HeroKey, Sprite> = PICTURES.heroes;
 
 /** Square portraits, drawn to fill a circle. */
-export const AVATAR_SPRITES: Record<string, Sprite> = avatars;
+export const AVATAR_SPRITES: Record<string, ImageRequireSource> = Object.fromEntries(
+  Object.entries(avatars).map(([name, { source }]) => [name, source]),
+);
 
 export const MAGIC_SPRITES = magic;
 
@@ -258,3 +272,39 @@ export const BIOME_DECOR: Record<TileBiome, BiomeDecor> = {
   },
   lava: { trees: [], extras: [mapDecor["rock-tall"], mapDecor.rock], forest: 0 },
 };
+
+/** The sprites of a table, however deep; bare pictures are none. */
+function spritesIn(table: unknown): Sprite[] {
+  if (typeof table !== "object" || table === null) return [];
+  return "aspect" in table ? [table as Sprite] : Object.values(table).flatMap(spritesIn);
+}
+
+/** The pictures of all sprites, for loading them ahead; one that serves two sprites stands twice. */
+export const ALL_SPRITE_SOURCES = spritesIn([
+  BUILDING_SPRITES,
+  GROWN_BUILDINGS,
+  GRAND_BUILDINGS,
+  RUIN_SPRITES,
+  LITTLE_SPRITES,
+  DUST_SPRITE,
+  CASTLES,
+  SHIELD_SPRITES,
+  CITY_SPRITES,
+  MAP_GROUND,
+  NODE_SPRITES,
+  TREASURE_SPRITES,
+  QUEST_ART,
+  CRIB_PLAZA_SPRITE,
+  CRIB_ISLAND_SPRITE,
+  CRIB_SPRITE,
+  CRIB_WON_SPRITE,
+  MONSTERS,
+  GIANTS,
+  LAIRS,
+  MYSTERY_SPRITES,
+  HERO_SPRITES,
+  MAGIC_SPRITES,
+  TROOP_SPRITES,
+  DECOR,
+  mapDecor,
+]).map(({ source }) => source);

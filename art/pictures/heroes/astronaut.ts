@@ -6,9 +6,7 @@ import { moon, star } from "../../blocks/marks";
 import { hole, limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 
-const { chocolate, gold, pink, sky } = tones;
-
-const fin = part("fin", "M34 -70C66 -58 80 -26 76 16Q58 0 34 0Z", "red", { shift: [-5, -5] });
+const { chocolate, gold, sky } = tones;
 
 /** The helmet's edge, in head units; its glass lies behind the head. */
 const helmet = part("helmet", oval(0, -7, 119) + hole(oval(0, -7, 112)), "sky", {
@@ -16,40 +14,41 @@ const helmet = part("helmet", oval(0, -7, 119) + hole(oval(0, -7, 112)), "sky", 
   over: shine("M-92 -36q14 -52 62 -68M86 34q-8 26 -28 42", 12, 0.9),
 });
 
-/** A bottle of strawberry milk with fins, its flame starting at 0, 0; the teat is the nose. */
-const rocket: Part[] = [
-  part("flame", "M-28 -4C-34 30 -20 50 0 78C20 50 34 30 28 -4Z", "orange", {
+const jet: Part[] = [
+  part("fin", "M50 232C72 246 88 276 88 322Q68 310 46 308Z", "red", { shift: [-5, -5] }),
+  part("flame", "M28 306C22 336 32 350 48 366C64 350 74 336 68 306Z", "orange", {
     shift: [-3, -3],
-    inside: fill("M-15 -6C-18 20 -10 34 0 50C10 34 18 20 15 -6Z", gold.light),
+    inside: fill("M38 304C34 326 40 336 48 346C56 336 62 326 58 304Z", gold.light),
   }),
-  ...pair([fin]),
-  part("bottle", roundRect(-42, -150, 84, 154, 26), "pink", {
-    shift: [-9, -4],
-    inside: fill("M-60 -150H60V-122Q30 -112 0 -122T-60 -122Z", pink.light),
-    over: stroke("M38 -96h-14M38 -74h-9M38 -52h-14", "#ffffff", 5) + shine("M-30 -112v54", 7),
-  }),
-  part("bottle-ring", roundRect(-46, -168, 92, 24, 10), "sky", { shift: [-5, -4] }),
+];
+
+/** A bottle of strawberry milk on his back: two flames, two fins. */
+const rocket = (x: number): Part[] => [
+  ...pair(jet, x),
   part(
     "teat",
-    "M-26 -166C-26 -184 -11 -182 -10 -194C-8 -206 8 -206 10 -194C11 -182 26 -184 26 -166Z",
+    `M${x - 26} 44C${x - 26} 28 ${x - 11} 30 ${x - 10} 20C${x - 8} 9 ${x + 8} 9 ${x + 10} 20C${x + 11} 30 ${x + 26} 28 ${x + 26} 44Z`,
     "gold",
-    {
-      shift: [-4, -3],
-    },
+    { shift: [-4, -3] },
   ),
+  part("bottle", roundRect(x - 72, 176, 144, 138, 36), "pink", {
+    shift: [-9, -4],
+    over:
+      stroke(`M${x + 66} 226h-12M${x + 66} 248h-8M${x + 66} 270h-12`, "#ffffff", 5) +
+      shine(`M${x - 60} 214v50`, 6),
+  }),
 ];
 
 /** Smoke rolling over the ground. */
 const smoke = (x: number) =>
   (
     [
-      [-96, 14],
-      [130, 13],
-      [-66, 21],
-      [102, 22],
-      [-28, 27],
-      [62, 30],
-      [18, 25],
+      [-72, 13],
+      [72, 13],
+      [-50, 20],
+      [52, 21],
+      [-20, 25],
+      [16, 27],
     ] as const
   ).map(([dx, r]) =>
     part("smoke", oval(x + dx, 374 - r, r * 1.2, r), "white", { shift: [-5, -6] }),
@@ -57,7 +56,7 @@ const smoke = (x: number) =>
 
 /** Cosmo the Moon Baby takes off; the moon tastes of biscuit. */
 export function astronaut(): string {
-  const x = 165;
+  const x = 101;
   const moonBiscuit = part("moon", moon(0, 0, 34, 8), "biscuit", {
     over: (
       [
@@ -74,7 +73,8 @@ export function astronaut(): string {
     hero({
       x,
       tilt: 6,
-      lean: -13,
+      lean: -5,
+      body: "M-22 176C-38 184 -44 212 -48 246C-52 278 -46 298 -32 303C-12 310 12 310 32 303C46 298 52 278 48 246C44 212 38 184 22 176Z",
       skin: "skinD",
       iris: "blue",
       suit: "white",
@@ -84,7 +84,7 @@ export function astronaut(): string {
       mood: "open",
       brow: -4,
       hat: [...hair.curls("chocolate"), helmet],
-      behind: [...smoke(x), ...place(rocket, { x: x + 84, y: 292, turn: 10, scale: 0.84 })],
+      behind: [...smoke(x), ...rocket(x)],
       behindHead: [part("glass", oval(0, -7, 118, 118), "sky", { flat: "light" })],
       onSuit:
         stroke(`M${x - 70} 274Q${x} 294 ${x + 70} 274`, sky.base, 12) +
@@ -95,11 +95,11 @@ export function astronaut(): string {
         dot(x + 24, 230, 5, tones.red.base) +
         dot(x + 24, 245, 5, tones.green.base),
       collar: [part("collar", limb(x - 42, 192, x + 42, 192, 12), "orange", { shift: [-3, -5] })],
-      farFoot: [x + 6, 318, { turn: -24 }],
-      nearFoot: [x + 58, 312, { turn: -38 }],
-      farHand: [x - 104, 170, { shape: "up", turn: -30, bow: 4 }],
-      nearHand: [x + 52, 244, { bow: 24, turn: -20 }],
-      nearHeld: place([moonBiscuit], { x: x + 60, y: 246 }),
+      farFoot: [x - 18, 320, { turn: -20 }],
+      nearFoot: [x + 26, 316, { turn: -32 }],
+      farHand: [x - 68, 212, { shape: "up", turn: -16, bow: 8 }],
+      nearHand: [x + 34, 248, { bow: 20, turn: -20 }],
+      nearHeld: place([moonBiscuit], { x: x + 40, y: 250, scale: 0.92 }),
     }),
     looks.baby,
   );

@@ -67,7 +67,7 @@ const dipper: Part[] = [
 
 /** Buzzy Bea, who has been told to taste only once. */
 export function bee(): string {
-  const x = 150;
+  const x = 120;
   return figure(
     hero({
       x,
@@ -87,8 +87,8 @@ export function bee(): string {
         spot(-48, 58, 8, 5, gold.base) +
         dot(-50, 56, 2, "#fff"),
       behind: [
-        ...place([...wing(-26, 112), ...wing(14, 88)], { x: x + 26, y: 222 }),
-        ...place([...wing(-34, 108), ...wing(6, 84)], { x: x - 26, y: 222, mirror: true }),
+        ...place([...wing(-30, 94), ...wing(14, 78)], { x: x + 26, y: 222 }),
+        ...place([...wing(-34, 94), ...wing(6, 80)], { x: x - 26, y: 222, mirror: true }),
         part(
           "sting",
           `M${x + 50} 262Q${x + 82} 266 ${x + 88} 282Q${x + 76} 294 ${x + 50} 292Z`,
@@ -116,10 +116,10 @@ export function bee(): string {
       ],
       farFoot: [x - 18, 349],
       nearFoot: [x + 52, 334, { turn: -28, bow: -6 }],
-      farHand: [x - 84, 242, { bow: 8, turn: -10 }],
-      farHeld: place(pot, { x: x - 72, y: 326, turn: -6 }),
-      nearHand: [x + 102, 196, { shape: "fist", turn: 18, bow: 10 }],
-      nearHeld: place(dipper, { x: x + 101, y: 198, turn: 16 }),
+      farHand: [x - 68, 248, { bow: 8, turn: -10 }],
+      farHeld: place(pot, { x: x - 62, y: 324, turn: -6, scale: 0.86 }),
+      nearHand: [x + 80, 216, { shape: "fist", turn: 12, bow: 10 }],
+      nearHeld: place(dipper, { x: x + 80, y: 218, turn: 8, scale: 0.86 }),
     }),
     looks.baby,
   );

@@ -75,7 +75,7 @@ const wing = (turn: number, length: number): Part[] =>
 
 /** Morwen the Frog Fairy: her frog has a crown of his own. */
 export function bogWitch(): string {
-  const x = 160;
+  const x = 146.5;
   const folds = stroke(
     `M${x - 26} 248Q${x - 36} 270 ${x - 38} 290M${x} 250V296M${x + 26} 248Q${x + 36} 270 ${x + 38} 290`,
     mint.shade,
@@ -94,8 +94,8 @@ export function bogWitch(): string {
       eyes: "soft",
       brow: -4,
       behind: [
-        ...place([...wing(-33, 138), ...wing(-2, 122)], { x: x + 24, y: 222 }),
-        ...place([...wing(-14, 112), ...wing(22, 92)], { x: x - 24, y: 226, mirror: true }),
+        ...place([...wing(-33, 122), ...wing(-2, 106)], { x: x + 22, y: 222 }),
+        ...place([...wing(-14, 104), ...wing(22, 88)], { x: x - 24, y: 226, mirror: true }),
         ...place([waves], { x, y: 118, scale: 0.72, turn: -4 }),
       ],
       body: "M-22 176C-38 186 -42 214 -44 232C-56 258 -68 276 -76 292Q-66 318 -50 300Q-40 324 -22 304Q0 328 22 304Q40 324 50 300Q66 318 76 292C68 276 56 258 44 232C42 214 38 186 22 176Z",
@@ -121,12 +121,12 @@ export function bogWitch(): string {
       ],
       farFoot: [x - 16, 349],
       nearFoot: [x + 56, 330, { turn: -34, bow: -6 }],
-      farHand: [58, 218, { bow: 8, turn: 60 }],
+      farHand: [x - 96, 222, { bow: 8, turn: 60 }],
       nearHand: [x + 84, 262, { shape: "up", turn: 74, bow: 10 }],
       front: [
-        ...place(frog(), { x: 50, y: 208, scale: 0.95 }),
-        ...place(hats.crown(), { x: 50, y: 172, scale: 0.25 }),
-        part("spark", spark(24, 122, 10), "gold", {
+        ...place(frog(), { x: x - 102, y: 212, scale: 0.88 }),
+        ...place(hats.crown(), { x: x - 102, y: 178, scale: 0.23 }),
+        part("spark", spark(x - 116, 122, 10), "gold", {
           shift: [-1, -1],
         }),
       ],

@@ -45,7 +45,7 @@ const mitten = (x: number, y: number, turn: number, scale: number): Part[] =>
 
 /** Mittens the Kitty Boxer, champion of the nursery. */
 export function catFighter(): string {
-  const x = 163;
+  const x = 129.5;
   const belt: Part[] = [
     part("belt", `M${x - 60} 246Q${x} 268 ${x + 60} 246V268Q${x} 292 ${x - 60} 268Z`, "chocolate", {
       inlaid: true,
@@ -87,15 +87,12 @@ export function catFighter(): string {
       behind: [
         part(
           "tail",
-          `M${x + 30} 302C${x + 80} 334 ${x + 146} 314 ${x + 150} 262C${x + 154} 226 ${x + 128} 212 ${x + 120} 228C${x + 114} 240 ${x + 124} 250 ${x + 118} 264C${x + 108} 286 ${x + 70} 284 ${x + 40} 272Z`,
+          `M${x + 24} 300C${x + 62} 334 ${x + 112} 318 ${x + 114} 282C${x + 116} 256 ${x + 98} 246 ${x + 92} 258C${x + 88} 268 ${x + 94} 274 ${x + 88} 282C${x + 78} 294 ${x + 60} 286 ${x + 40} 272Z`,
           FUR,
           {
             inside:
-              stroke(
-                `M${x + 74} 270l2 60M${x + 104} 262l26 46M${x + 108} 256l60 14`,
-                steel.shade,
-                10,
-              ) + dot(x + 132, 222, 22, white.base),
+              stroke(`M${x + 60} 274l-2 54M${x + 82} 274l20 46`, steel.shade, 10) +
+              dot(x + 104, 250, 18, white.base),
           },
         ),
       ],
@@ -105,9 +102,9 @@ export function catFighter(): string {
       clothes: belt,
       farFoot: [x - 46, 349, { bow: 6 }],
       nearFoot: [x + 54, 344, { turn: -14, bow: -6 }],
-      farHand: [x - 87, 232, { bow: 6 }],
-      nearHand: [x + 70, 226, { bow: 22 }],
-      front: [...mitten(x - 99, 214, -24, 1.1), ...mitten(x + 68, 206, 10, 0.94)],
+      farHand: [x - 62, 236, { bow: 6 }],
+      nearHand: [x + 58, 228, { bow: 18 }],
+      front: [...mitten(x - 72, 222, -18, 0.95), ...mitten(x + 62, 210, 10, 0.86)],
     }),
     looks.baby,
   );

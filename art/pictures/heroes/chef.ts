@@ -44,24 +44,22 @@ const pea = (x: number, y: number, r = 10) =>
     over: dot(x - r * 0.35, y - r * 0.35, 2.6, "#ffffff"),
   });
 
-/** A pan whose handle is held at 0, 0, its peas in the air. */
+/** A pan held at 0, 0 by its handle, its peas in the air. */
 const pan: Part[] = [
-  pea(58, -52, 11),
-  pea(102, -70),
-  pea(62, -104),
-  pea(108, -124, 9),
-  part("handle", limb(-4, 0, 34, -4, 7), "wood", { shift: [-2, -3] }),
-  part("pan", "M26 -16H104C108 8 92 22 66 22C40 22 24 8 26 -16Z", "steel", {
+  pea(26, -46, 9),
+  pea(56, -66, 9),
+  part("handle", limb(-4, 0, 14, -6, 7), "wood", { shift: [-2, -3] }),
+  part("pan", "M6 -18H72C74 6 62 18 40 18C18 18 4 6 6 -18Z", "steel", {
     shift: [-7, -5],
-    over: shine("M38 0q4 8 12 11", 5),
+    over: shine("M16 -2q4 8 11 10", 5),
   }),
-  ...[44, 64, 84].map((x) => pea(x, -17, 11)),
-  part("pan-rim", limb(26, -13, 104, -13, 7), "steel", { shift: [-2, -3] }),
+  ...[22, 40, 58].map((x) => pea(x, -19, 10)),
+  part("pan-rim", limb(6, -15, 72, -15, 6.5), "steel", { shift: [-2, -3] }),
 ];
 
 /** Chef Dumpling, who counts the peas while they fly. */
 export function chef(): string {
-  const x = 165;
+  const x = 97;
   return figure(
     hero({
       x,
@@ -74,8 +72,8 @@ export function chef(): string {
       booties: "red",
       mood: "tongue",
       eyes: "wink",
-      hat: place(hat, { y: -3, scale: 0.94 }),
-      body: "M-22 176C-46 183 -58 212 -66 246C-72 280 -60 302 -40 306C-14 312 14 312 40 306C60 302 72 280 66 246C58 212 46 183 22 176Z",
+      hat: place(hat, { x: -3, y: -4, scale: 0.92 }),
+      body: "M-22 176C-44 183 -54 212 -61 246C-67 280 -56 302 -38 306C-14 312 14 312 38 306C56 302 67 280 61 246C54 212 44 183 22 176Z",
       overSuit:
         [224, 248, 272]
           .flatMap((y) => [dot(x - 20, y, 5.5, red.base), dot(x + 10, y, 5.5, red.base)])
@@ -111,10 +109,10 @@ export function chef(): string {
       ],
       farFoot: [x - 38, 349],
       nearFoot: [x + 40, 345, { turn: 14 }],
-      farHand: [x - 96, 236, { shape: "fist", turn: -8, bow: 10 }],
-      farHeld: place(spoon, { x: x - 97, y: 238, turn: 8 }),
-      nearHand: [x + 60, 250, { shape: "fist", turn: 80, bow: 14 }],
-      nearHeld: place(pan, { x: x + 58, y: 252, turn: -6, scale: 0.88 }),
+      farHand: [x - 66, 264, { shape: "fist", turn: -4, bow: 10 }],
+      farHeld: place(spoon, { x: x - 67, y: 264, turn: 2, scale: 0.86 }),
+      nearHand: [x + 14, 262, { shape: "fist", turn: 80, bow: 18 }],
+      nearHeld: place(pan, { x: x + 14, y: 262, turn: -4, scale: 0.9 }),
     }),
     looks.baby,
   );

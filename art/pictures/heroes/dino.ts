@@ -77,14 +77,14 @@ const claws = (x: number, y: number, turn: number): Part[] =>
 
 /** Rex the Roar-Baby, and what was a tower a moment ago. */
 export function dino(): string {
-  const x = 172;
+  const x = 159;
   const tail = [
-    ...spike(x + 62, 296, 30, 0.9),
-    ...spike(x + 98, 278, 14, 0.85),
-    ...spike(x + 128, 244, -20, 0.7),
+    ...spike(x + 58, 296, 30, 0.9),
+    ...spike(x + 90, 278, 14, 0.85),
+    ...spike(x + 114, 246, -20, 0.7),
     part(
       "tail",
-      `M${x + 6} 266C${x + 50} 306 ${x + 106} 300 ${x + 128} 250C${x + 136} 226 ${x + 154} 218 ${x + 160} 230C${x + 170} 284 ${x + 116} 350 ${x + 20} 326Z`,
+      `M${x + 6} 266C${x + 44} 304 ${x + 94} 298 ${x + 112} 252C${x + 120} 228 ${x + 136} 222 ${x + 142} 234C${x + 150} 284 ${x + 104} 348 ${x + 20} 326Z`,
       "green",
       { shift: [-6, -8] },
     ),
@@ -104,9 +104,9 @@ export function dino(): string {
       noEar: true,
       behind: [
         ...tail,
-        ...block(x - 84, 352, 42, "red", "heart", 4),
-        ...block(x - 138, 350, 40, "gold", "moon", -12),
-        ...block(x - 118, 300, 36, "sky", "star", 24),
+        ...block(x - 76, 352, 42, "red", "heart", 4),
+        ...block(x - 123, 351, 40, "gold", "moon", -12),
+        ...block(x - 112, 303, 36, "sky", "star", 24),
       ],
       onSuit:
         spot(x - 4, 256, 34, 56, cream.base) +
@@ -116,7 +116,7 @@ export function dino(): string {
           5,
         ),
       hat: hood,
-      farFoot: [x - 76, 307, { turn: 12, bow: -8 }],
+      farFoot: [x - 66, 307, { turn: 12, bow: -8 }],
       nearFoot: [x + 34, 349],
       farHand: [x - 92, 190, { bow: 14 }],
       nearHand: [x + 96, 186, { bow: 14 }],

@@ -13,16 +13,16 @@ const { gold, night, pink, red, sky } = tones;
 const mask: Part[] = [
   part(
     "band-end",
-    "M88 -52C126 -86 150 -56 196 -82C194 -66 188 -54 174 -48C146 -36 124 -46 94 -30Z",
+    "M88 -52C120 -82 140 -56 168 -76C168 -60 164 -50 154 -45C138 -36 120 -46 94 -30Z",
     "red",
     {
       shift: [-4, -5],
-      inside: stroke("M110 -54Q140 -56 176 -62", red.shade, 5),
+      inside: stroke("M110 -54Q132 -56 154 -62", red.shade, 5),
     },
   ),
   part(
     "band-end",
-    "M90 -44C122 -36 132 -2 172 -6C168 10 156 18 142 16C116 14 106 -10 88 -20Z",
+    "M90 -44C120 -36 128 -2 162 -6C158 10 148 18 136 16C116 14 106 -10 88 -20Z",
     "red",
     {
       shift: [-4, -5],
@@ -65,7 +65,7 @@ const bunny = ([x, y, { turn = 0 } = {}]: Foot): Part[] =>
 
 /** Snooze the Pajama Ninja: the crane that dozes off. */
 export function ninja(): string {
-  const x = 165;
+  const x = 142;
   const standing: Foot = [x - 4, 349];
   const lifted: Foot = [x + 56, 296, { turn: 24, bow: -12 }];
   const pillow = part("pillow", cushion(118, 92), "white", {
@@ -104,9 +104,9 @@ export function ninja(): string {
       ],
       farFoot: standing,
       nearFoot: lifted,
-      farHand: [x - 98, 206, { shape: "up", turn: -58, bow: 6 }],
-      nearHand: [x + 98, 198, { shape: "fist", turn: 30, bow: 10 }],
-      nearHeld: place([pillow], { x: x + 98, y: 230, turn: 16, scale: 0.82 }),
+      farHand: [x - 94, 206, { shape: "up", turn: -58, bow: 6 }],
+      nearHand: [x + 80, 202, { shape: "fist", turn: 30, bow: 10 }],
+      nearHeld: place([pillow], { x: x + 80, y: 234, turn: 16, scale: 0.76 }),
       front: [...bunny(standing), ...bunny(lifted)],
     }),
     looks.baby,

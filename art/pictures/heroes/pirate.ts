@@ -29,18 +29,18 @@ const hat: Part[] = [
 
 /** A bath whose stern is higher than its bow. */
 const tub = (x: number): Part[] => [
-  ...[x - 58, x + 68].map((at) => part("claw", oval(at, 360, 18, 14), "gold", { shift: [-3, -4] })),
+  ...[x - 52, x + 56].map((at) => part("claw", oval(at, 361, 17, 13), "gold", { shift: [-3, -4] })),
   part(
     "tub",
-    `M${x - 108} 288C${x - 106} 340 ${x - 80} 362 ${x - 44} 363H${x + 50}C${x + 92} 362 ${x + 116} 322 ${x + 122} 256Q${x + 60} 300 ${x - 108} 288Z`,
+    `M${x - 98} 290C${x - 96} 340 ${x - 74} 362 ${x - 42} 363H${x + 44}C${x + 80} 362 ${x + 96} 322 ${x + 100} 264Q${x + 50} 302 ${x - 98} 290Z`,
     "blue",
     {
       shift: [-12, -8],
-      inside: stroke(`M${x - 120} 330Q${x} 346 ${x + 130} 318`, white.base, 9),
-      over: shine(`M${x - 88} 308q4 20 16 32`, 8),
+      inside: stroke(`M${x - 110} 330Q${x} 346 ${x + 110} 318`, white.base, 9),
+      over: shine(`M${x - 80} 308q4 20 15 32`, 8),
     },
   ),
-  part("tub-rim", bent([x - 110, 287], [x + 62, 304], [x + 124, 254], [10, 10]).outline, "white", {
+  part("tub-rim", bent([x - 98, 289], [x + 52, 304], [x + 98, 262], [10, 10]).outline, "white", {
     shift: [-2, -4],
   }),
 ];
@@ -66,16 +66,14 @@ const brush: Part[] = [
 
 /** Captain Bubbles gives the sign to board. */
 export function pirate(): string {
-  const x = 160;
+  const x = 120.5;
   const foam = (
     [
-      [-66, 282, 18],
-      [-40, 276, 23],
-      [-8, 286, 17],
-      [22, 284, 18],
-      [50, 276, 22],
-      [80, 268, 16],
-      [96, 252, 11],
+      [-34, 280, 19],
+      [-6, 288, 15],
+      [20, 284, 18],
+      [46, 276, 21],
+      [70, 268, 15],
     ] as const
   ).map(([dx, y, r]) => part("foam", oval(x + dx, y, r), "white", { shift: [-4, -4] }));
   return figure(
@@ -104,9 +102,9 @@ export function pirate(): string {
       behind: [
         part(
           "towel",
-          `M${x - 20} 188C${x + 20} 230 ${x + 50} 280 ${x + 118} 262C${x + 136} 250 ${x + 118} 238 ${x + 126} 222C${x + 122} 204 ${x + 80} 196 ${x + 36} 184Z`,
+          `M${x - 20} 188C${x + 20} 230 ${x + 44} 280 ${x + 92} 262C${x + 106} 250 ${x + 94} 238 ${x + 98} 224C${x + 92} 206 ${x + 66} 196 ${x + 36} 184Z`,
           "mint",
-          { inside: stroke(`M${x + 108} 200Q${x + 98} 240 ${x + 106} 280`, mint.light, 9) },
+          { inside: stroke(`M${x + 82} 204Q${x + 76} 240 ${x + 82} 280`, mint.light, 9) },
         ),
       ],
       collar: [
@@ -117,13 +115,13 @@ export function pirate(): string {
           { shift: [-2, -4] },
         ),
       ],
-      farHand: [x - 100, 196, { shape: "fist", turn: -12, bow: 8 }],
-      farHeld: place(brush, { x: x - 99, y: 198, turn: -12 }),
+      farHand: [x - 82, 238, { shape: "fist", turn: -4, bow: 10 }],
+      farHeld: place(brush, { x: x - 83, y: 238, turn: -4, scale: 0.8 }),
       nearHand: [x + 52, 252, { bow: 24, turn: 40 }],
       front: [
         ...foam,
         ...tub(x),
-        ...place(firstMate, { x: x - 100, y: 268, scale: 0.84, mirror: true }),
+        ...place(firstMate, { x: x - 70, y: 274, scale: 0.7, mirror: true }),
       ],
     }),
     looks.baby,

@@ -51,7 +51,7 @@ const bucket: Part[] = [
 
 /** Pip the Pumpkin Baby: one step, one lick. */
 export function pumpkin(): string {
-  const x = 140;
+  const x = 111.5;
   const ribs = stroke(
     `M${x - 30} 186C${x - 76} 230 ${x - 74} 284 ${x - 36} 322M${x + 30} 186C${x + 76} 230 ${x + 74} 284 ${x + 36} 322M${x - 8} 190C${x - 28} 230 ${x - 28} 284 ${x - 10} 322M${x + 14} 190C${x + 32} 230 ${x + 32} 284 ${x + 14} 322`,
     orange.shade,
@@ -97,13 +97,13 @@ export function pumpkin(): string {
       ],
       farFoot: [x - 22, 349],
       nearFoot: [x + 46, 338, { turn: 22, bow: -6 }],
-      farHand: [x - 96, 232, { shape: "fist", turn: 12, bow: 10 }],
-      farHeld: place(hugeLollipop, { x: x - 98, y: 252, turn: 14 }),
-      nearHand: [x + 92, 248, { shape: "fist", bow: 6 }],
+      farHand: [x - 76, 250, { shape: "fist", turn: 6, bow: 8 }],
+      farHeld: place(hugeLollipop, { x: x - 77, y: 268, turn: 4, scale: 0.8 }),
+      nearHand: [x + 70, 252, { shape: "fist", bow: 6 }],
       nearHeld: [
-        part("handle", limb(x + 66, 292, x + 92, 252, 3), "gold", { flat: "base" }),
-        part("handle", limb(x + 122, 292, x + 92, 252, 3), "gold", { flat: "base" }),
-        ...place(bucket, { x: x + 94, y: 340, scale: 0.92 }),
+        part("handle", limb(x + 46, 296, x + 70, 254, 3), "gold", { flat: "base" }),
+        part("handle", limb(x + 92, 296, x + 70, 254, 3), "gold", { flat: "base" }),
+        ...place(bucket, { x: x + 69, y: 338, scale: 0.8 }),
       ],
     }),
     looks.baby,

@@ -96,7 +96,7 @@ const satchel: Part[] = [
 
 /** Rowan the Explorer takes aim. */
 export function ranger(): string {
-  const x = 150;
+  const x = 127.5;
   return figure(
     hero({
       ...rowan,
@@ -131,10 +131,10 @@ export function ranger(): string {
       ],
       farFoot: [x - 50, 349, { bow: 6 }],
       nearFoot: [x + 46, 349],
-      farHand: [50, 248, { shape: "fist", turn: -8 }],
-      farHeld: place(bow, { x: 48, y: 248, turn: -3, scale: 0.86 }),
-      nearHand: [x - 18, 244, { shape: "fist", bow: 26 }],
-      front: place(satchel, { x: x + 74, y: 284, turn: -6 }),
+      farHand: [x - 78, 246, { shape: "fist", turn: -8 }],
+      farHeld: place(bow, { x: x - 79, y: 246, turn: -3, scale: 0.8 }),
+      nearHand: [x - 14, 243, { shape: "fist", bow: 26 }],
+      front: place(satchel, { x: x + 70, y: 284, turn: -6 }),
     }),
     looks.baby,
   );

@@ -21,10 +21,10 @@ const box: Part[] = [
     { shift: [0, 0] },
   ),
   part("bulb", oval(2, -134, 15), "red", { shift: [-4, -4], over: dot(-3, -139, 4, "#ffffff") }),
-  part("knob", roundRect(-118, -4, 26, 42, 9), "steel", { shift: [-3, -3] }),
-  part("knob", roundRect(94, -4, 26, 42, 9), "steel", { shift: [-3, -3] }),
-  part("flap", "M-100 -98L-124 -126L-30 -118L-22 -102Z", "biscuit", { shift: [-4, -4] }),
-  part("flap", "M102 -98L128 -120L44 -122L34 -102Z", "biscuit", { flat: "shade" }),
+  part("knob", roundRect(-114, -4, 24, 42, 9), "steel", { shift: [-3, -3] }),
+  part("knob", roundRect(92, -4, 24, 42, 9), "steel", { shift: [-3, -3] }),
+  part("flap", "M-100 -98L-112 -126L-30 -118L-22 -102Z", "biscuit", { shift: [-4, -4] }),
+  part("flap", "M102 -98L114 -120L44 -122L34 -102Z", "biscuit", { flat: "shade" }),
   part("head-box", `${roundRect(-104, -104, 208, 198, 12)}${WINDOW}`, "biscuit", {
     shift: [-9, -8],
     inside: fill("M-22 -110H22V-78H-22Z", biscuit.light),
@@ -36,7 +36,7 @@ const box: Part[] = [
 
 /** A silver hose for an arm. */
 const hose = (from: Point, elbow: Point, to: Point): Part => {
-  const { outline } = bent(from, elbow, to, [14, 14]);
+  const { outline } = bent(from, elbow, to, [12, 12]);
   const rings = [0.15, 0.32, 0.5, 0.68, 0.85].map((t) => {
     const at = (i: 0 | 1) => (1 - t) ** 2 * from[i] + 2 * t * (1 - t) * elbow[i] + t * t * to[i];
     const along = (i: 0 | 1) => (1 - t) * (elbow[i] - from[i]) + t * (to[i] - elbow[i]);
@@ -51,24 +51,24 @@ const hose = (from: Point, elbow: Point, to: Point): Part => {
 
 /** Beep-Boop Bolt, who dances as robots do. */
 export function robot(): string {
-  const x = 150;
+  const x = 99.5;
   const chest: Part[] = [
-    part("body-box", roundRect(x - 60, 184, 120, 116, 10), "biscuit", {
+    part("body-box", roundRect(x - 48, 184, 96, 116, 10), "biscuit", {
       inside: fill(`M${x - 12} 180h24v22h-24Z`, biscuit.light),
       over:
-        outlined(roundRect(x - 42, 212, 56, 44, 6), sky.light, biscuit.line) +
-        fill(heart(x - 14, 233, 15), red.base) +
-        outlined(oval(x + 34, 220, 8), red.base, biscuit.line) +
-        outlined(oval(x + 34, 245, 8), gold.base, biscuit.line) +
-        stroke(`M${x - 38} 274h58M${x - 38} 287h34`, biscuit.shade, 6),
+        outlined(roundRect(x - 36, 212, 48, 42, 6), sky.light, biscuit.line) +
+        fill(heart(x - 12, 232, 13), red.base) +
+        outlined(oval(x + 30, 221, 7), red.base, biscuit.line) +
+        outlined(oval(x + 30, 244, 7), gold.base, biscuit.line) +
+        stroke(`M${x - 34} 274h52M${x - 34} 287h30`, biscuit.shade, 6),
     }),
   ];
   return figure(
     hero({
       wrapped: true,
       x,
-      tilt: -7,
-      lean: 6,
+      tilt: -4,
+      lean: 5,
       skin: "skinA",
       iris: "teal",
       suit: "steel",
@@ -78,15 +78,15 @@ export function robot(): string {
       noEar: true,
       hat: box,
       behind: [
-        hose([x - 46, 214], [x - 124, 236], [x - 106, 176]),
-        hose([x + 40, 212], [x + 128, 182], [x + 108, 246]),
+        hose([x - 40, 252], [x - 96, 270], [x - 72, 222]),
+        hose([x + 36, 212], [x + 90, 206], [x + 68, 264]),
       ],
       clothes: chest,
-      farFoot: [x - 42, 349],
-      nearFoot: [x + 46, 334, { turn: 20, bow: -4 }],
+      farFoot: [x - 34, 349],
+      nearFoot: [x + 42, 336, { turn: 20, bow: -4 }],
       front: [
-        ...hand(-1, [x - 104, 164, { shape: "up", turn: -8 }], "skinA"),
-        ...hand(1, [x + 106, 260, { turn: 10 }], "skinA"),
+        ...hand(-1, [x - 68, 206, { shape: "up", turn: 6 }], "skinA"),
+        ...hand(1, [x + 64, 274, { turn: 16 }], "skinA"),
       ],
     }),
     looks.baby,

@@ -17,16 +17,16 @@ const rainbow = (path: string, [dx, dy]: Point, width: number) =>
 
 const mane = part(
   "mane",
-  "M-12 -122C54 -144 126 -106 132 -48C168 -38 176 4 150 22C168 44 150 82 120 74C98 68 98 42 106 26C90 18 96 -4 92 -20C82 -60 40 -86 -8 -86Z",
+  "M-12 -122C54 -144 114 -106 120 -48C142 -34 142 0 126 18C138 42 126 74 106 68C92 62 92 40 98 26C86 18 90 -4 86 -20C78 -60 40 -86 -8 -86Z",
   "purple",
   {
     shift: [0, 0],
     inside:
       rainbow(
-        "M-24 -124C70 -150 128 -100 134 -40C176 -20 170 10 152 20C176 50 140 90 118 80",
-        [-8, 7],
-        11,
-      ) + stroke("M128 -34Q140 -20 136 2M140 30Q146 48 128 58", white.base, 5, { opacity: 0.7 }),
+        "M-24 -124C66 -150 116 -100 122 -40C150 -20 144 8 130 20C146 46 126 80 104 76",
+        [-7, 7],
+        10.5,
+      ) + stroke("M118 -34Q128 -20 124 2M120 30Q126 46 112 56", white.base, 5, { opacity: 0.7 }),
   },
 );
 
@@ -41,14 +41,14 @@ const ear = part("ear", "M-74 -80C-96 -110 -92 -136 -80 -144C-56 -136 -42 -118 -
 const tail = (x: number) =>
   part(
     "tail",
-    `M${x + 20} 262C${x + 70} 238 ${x + 122} 250 ${x + 126} 288C${x + 150} 300 ${x + 146} 336 ${x + 120} 340C${x + 96} 342 ${x + 94} 322 ${x + 96} 312C${x + 92} 296 ${x + 60} 292 ${x + 34} 306Z`,
+    `M${x + 20} 262C${x + 56} 240 ${x + 92} 252 ${x + 92} 288C${x + 106} 302 ${x + 100} 336 ${x + 80} 340C${x + 62} 342 ${x + 62} 324 ${x + 66} 312C${x + 64} 296 ${x + 50} 294 ${x + 30} 306Z`,
     "purple",
     {
       shift: [0, 0],
       inside: rainbow(
-        `M${x + 14} 258C${x + 80} 232 ${x + 124} 256 ${x + 130} 290C${x + 152} 310 ${x + 140} 340 ${x + 116} 346`,
-        [-5, 8],
-        10,
+        `M${x + 14} 258C${x + 62} 234 ${x + 94} 256 ${x + 96} 290C${x + 112} 310 ${x + 100} 340 ${x + 78} 346`,
+        [-5, 7],
+        9,
       ),
     },
   );
@@ -72,7 +72,7 @@ const hoof = (x: number, y: number, turn: number): Part[] =>
 
 /** Princess Sparkle-Hoof, rearing as ponies do. */
 export function unicorn(): string {
-  const x = 155;
+  const x = 113;
   const frill = (y: number, half: number, drop: number) => {
     const step = (2 * half) / 6;
     const scallops = Array.from({ length: 6 }, () => `q${-step / 2} ${drop} ${-step} 0`).join("");
@@ -91,10 +91,10 @@ export function unicorn(): string {
       lashes: true,
       noEar: true,
       behind: [tail(x)],
-      onSuit: fill(heart(x - 6, 236, 26), pink.light),
+      onSuit: fill(heart(x - 8, 232, 17), pink.base),
       clothes: [
-        part("frill", frill(300, 84, 22), "pink", { shift: [-4, -6] }),
-        part("frill", frill(284, 74, 20), "pink", { flat: "light" }),
+        part("frill", frill(300, 76, 20), "pink", { shift: [-4, -6] }),
+        part("frill", frill(284, 68, 18), "pink", { flat: "light" }),
         part(
           "sash",
           `M${x - 56} 250Q${x} 270 ${x + 56} 250L${x + 60} 262Q${x} 284 ${x - 60} 262Z`,
@@ -111,16 +111,15 @@ export function unicorn(): string {
         ),
         part("bell", spark(x - 4, 212, 17), "gold", { shift: [-2, -2] }),
       ],
-      hat: place([...pair([ear]), ...hats.hood("white"), mane, horn], { scale: 0.98, y: 2 }),
-      farFoot: [x - 66, 318, { turn: 18, bow: -8 }],
+      hat: place([...pair([ear]), ...hats.hood("white"), mane, horn], { scale: 0.97, y: 2 }),
+      farFoot: [x - 52, 320, { turn: 18, bow: -8 }],
       nearFoot: [x + 8, 349],
-      farHand: [x - 104, 196, { bow: -14 }],
-      nearHand: [x - 68, 244, { bow: -10 }],
+      farHand: [x - 74, 208, { bow: -8 }],
+      nearHand: [x + 62, 262, { bow: 14 }],
       front: [
-        ...hoof(x - 106, 196, 50),
-        ...hoof(x - 72, 246, 62),
-        part("glitter", spark(x - 128, 152, 13), "gold", { shift: [-2, -2] }),
-        part("glitter", spark(x - 126, 250, 10), "gold", { shift: [-1, -1] }),
+        ...hoof(x - 76, 208, 44),
+        ...hoof(x + 63, 264, -24),
+        part("glitter", spark(x - 88, 168, 11), "gold", { shift: [-2, -2] }),
       ],
     }),
     looks.baby,

@@ -30,24 +30,19 @@ const sword: Part[] = [
 
 /** Little Revura: a prince whose sword has been mended. */
 export function wayfarer(): string {
-  const x = 145;
+  const x = 98.5;
   const cape = part(
     "cape",
-    `M${x - 34} 190C${x - 50} 250 ${x - 40} 300 ${x - 30} 330C${x + 20} 352 ${x + 74} 348 ${x + 112} 318C${x + 128} 304 ${x + 106} 296 ${x + 112} 270C${x + 112} 236 ${x + 74} 204 ${x + 40} 188Z`,
+    `M${x - 34} 190C${x - 50} 250 ${x - 40} 300 ${x - 30} 330C${x + 14} 350 ${x + 52} 348 ${x + 82} 326C${x + 92} 314 ${x + 80} 300 ${x + 84} 276C${x + 84} 240 ${x + 66} 204 ${x + 40} 188Z`,
     "red",
     {
       shift: [-10, -6],
       inside:
         stroke(
-          `M${x - 40} 324C${x + 20} 346 ${x + 70} 340 ${x + 108} 310L${x + 130} 290`,
+          `M${x - 40} 324C${x + 14} 344 ${x + 50} 340 ${x + 80} 318L${x + 96} 304`,
           gold.base,
           11,
-        ) +
-        stroke(
-          `M${x + 62} 226Q${x + 84} 260 ${x + 76} 312M${x + 50} 290Q${x + 56} 310 ${x + 48} 322`,
-          red.shade,
-          6,
-        ),
+        ) + stroke(`M${x + 62} 240Q${x + 70} 276 ${x + 62} 324`, red.shade, 6),
     },
   );
   const belt = part(
@@ -74,7 +69,7 @@ export function wayfarer(): string {
       cuffs: "gold",
       mood: "grin",
       brow: 3,
-      behind: [cape, ...block(x - 68, 350, 48, "sky", "moon", -4)],
+      behind: [cape, ...block(x - 58, 351, 46, "sky", "moon", -4)],
       onSuit: stroke(`M${x - 60} 292Q${x} 316 ${x + 60} 292`, gold.base, 9),
       overSuit: stroke(`M${x - 6} 214V246`, purple.light, 6, { dashes: "0.1 15" }),
       clothes: [belt],
@@ -100,10 +95,10 @@ export function wayfarer(): string {
           over: dot(x + 2, 212, 3.6, red.base),
         }),
       ],
-      farFoot: [x - 68, 303, { bow: -6 }],
-      farHand: [x - 98, 226, { shape: "fist", turn: -14 }],
-      farHeld: place(sword, { x: x - 94, y: 246, turn: -14 }),
-      nearHand: [x + 48, 264, { bow: 26, turn: 40 }],
+      farFoot: [x - 48, 305, { bow: -6 }],
+      farHand: [x - 66, 250, { shape: "fist", turn: -8, bow: 4 }],
+      farHeld: place(sword, { x: x - 65, y: 266, turn: -7, scale: 0.78 }),
+      nearHand: [x + 46, 264, { bow: 20, turn: 40 }],
     }),
     looks.baby,
   );

@@ -4,7 +4,7 @@ import { limb, oval } from "../../blocks/outlines";
 import { CHEEK, EYE, tones } from "../../blocks/tones";
 import { cushion } from "../../blocks/treats";
 
-const { gold, green, purple } = tones;
+const { gold, green } = tones;
 
 /** A soft spike standing on (x, y). */
 const spike = (x: number, y: number, size: number, turn: number): Part[] =>
@@ -50,15 +50,23 @@ const back: Part[] = [
   ),
 ];
 
-/** His bed, and most of his hoard. */
-const bed = place(
+/** His bed, and most of his hoard: a tower of cushions. */
+const bed = (
   [
-    part("cushion", cushion(356, 118), "purple", {
-      shift: [-14, -10],
-      inside: stroke("M-190 -6Q0 26 190 -6", purple.light, 8),
-    }),
-  ],
-  { x: 8, y: -58 },
+    [372, 116, 4, 144, "gold", 0],
+    [344, 116, 10, 64, "pink", 3],
+    [364, 116, 4, -18, "purple", -2],
+  ] as const
+).flatMap(([width, height, x, y, tone, turn]) =>
+  place(
+    [
+      part("cushion", cushion(width, height), tone, {
+        shift: [-14, -10],
+        inside: stroke(`M${-width / 2} -8Q0 22 ${width / 2} -8`, tones[tone].light, 8),
+      }),
+    ],
+    { x, y, turn },
+  ),
 );
 
 const head = place(

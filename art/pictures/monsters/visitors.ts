@@ -45,31 +45,31 @@ export const pumpkins = (): Part[] => [
 
 /** Most of it is toe, and the toe is all face. */
 const SOCK =
-  "M-4 -304C0 -262 -4 -236 -20 -222C-86 -226 -136 -184 -138 -108C-138 -32 -94 0 -36 0H58C96 0 112 -28 110 -72C104 -140 106 -220 110 -304Z";
+  "M0 -372C4 -300 2 -248 -16 -226C-84 -228 -126 -184 -128 -108C-128 -32 -86 0 -34 0H50C88 0 104 -28 102 -72C98 -160 100 -270 106 -372Z";
 
 /** A sock that lost its twin, with the peg it hung from. */
 export const socks = (): Part[] => [
   part("sock", SOCK, "white", {
     flat: "base",
     inside:
-      stroke("M-60 -276H130M-60 -224H130M0 -172H130M40 -120H130", sky.base, 26) +
-      fill("M74 10C70 -34 86 -66 130 -78V10Z", red.base) +
-      fill("M-160 20V-240H-30C40 -226 74 -150 64 -70Q60 -20 62 20Z", red.base) +
+      stroke("M-60 -340H130M-60 -288H130M-60 -236H130M20 -184H130M40 -132H130", sky.base, 26) +
+      fill("M68 10C64 -34 80 -66 124 -78V10Z", red.base) +
+      fill("M-160 20V-244H-26C38 -230 68 -150 58 -70Q54 -20 56 20Z", red.base) +
       crescent(SOCK, [-14, -9], tones.purple.line),
     over: facing(
-      -40,
-      -108,
-      1.12,
-      monsterFace(red, { lids: "bored", muzzle: "sulk", iris: "teal", eyes: 41 }),
+      -36,
+      -110,
+      1.1,
+      monsterFace(red, { lids: "bored", muzzle: "sulk", iris: "teal", eyes: 40 }),
     ),
   }),
-  part("cuff", roundRect(-22, -350, 148, 56, 20), "red", {
+  part("cuff", roundRect(-18, -414, 140, 56, 20), "red", {
     shift: [-8, -6],
-    inside: stroke("M6 -344v44M36 -344v44M66 -344v44M96 -344v44", red.shade, 6),
+    inside: stroke("M8 -408v44M36 -408v44M64 -408v44M92 -408v44", red.shade, 6),
   }),
-  part("peg", roundRect(70, -384, 26, 64, 8), "gold", {
+  part("peg", roundRect(66, -440, 26, 60, 8), "gold", {
     shift: [-5, -2],
-    over: stroke("M83 -350v20", gold.line, 4),
+    over: stroke("M79 -408v20", gold.line, 4),
   }),
 ];
 
@@ -186,10 +186,13 @@ export const crabs = (): Part[] => [
       over: facing(0, -130, 1.45, monsterFace(red, { muzzle: "sulk", iris: "teal", eyes: 37 })),
     },
   ),
-  part("bucket", "M-60 -226L-42 -330Q0 -346 42 -330L60 -226Q0 -206 -60 -226Z", "blue", {
+  part("handle", "M-52 -372C-48 -424 48 -424 52 -372L40 -370C36 -404 -36 -404 -40 -370Z", "white", {
+    shift: [-2, -3],
+  }),
+  part("bucket", "M-66 -226L-48 -372Q0 -390 48 -372L66 -226Q0 -206 -66 -226Z", "blue", {
     shift: [-14, -4],
-    inside: stroke("M-54 -310Q0 -292 54 -310", blue.light, 7),
-    over: fill(star(0, -262, 25), gold.base),
+    inside: stroke("M-60 -350Q0 -330 60 -350", blue.light, 7),
+    over: fill(star(0, -282, 30), gold.base),
   }),
   part(
     "rim",

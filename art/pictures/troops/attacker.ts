@@ -10,8 +10,8 @@ const { red, sky } = tones;
 
 /** The Pillow Fighter, his pillow raised high. */
 export function attacker(): string {
-  const x = 110;
-  const pillow = part("pillow", cushion(184, 98), "white", {
+  const x = 104.5;
+  const pillow = part("pillow", cushion(174, 98), "white", {
     inside:
       fill(star(50, 2, 17), sky.base) +
       fill(moon(0, 0, 24, -20), sky.base) +
@@ -32,10 +32,10 @@ export function attacker(): string {
       hat: [...hair.parted("orange"), ...hats.headband("blue")],
       overSuit: stroke(`M${x - 3} 266V326`, red.line, 4, { dashes: "0.1 13" }),
       farFoot: [x - 34, 349],
-      nearFoot: [x + 36, 338, { turn: -26 }],
-      farHand: [x - 76, 106],
+      nearFoot: [x + 34, 338, { turn: -26 }],
+      farHand: [x - 74, 106],
       farHeld: place([pillow], { x, y: 64, turn: -4 }),
-      nearHand: [x + 76, 97],
+      nearHand: [x + 74, 98],
     }),
     looks.baby,
   );

@@ -10,11 +10,11 @@ const { gold, sky, white } = tones;
 
 /** The Big Kid Pillow Fighter, in full swing. */
 export function eliteAttacker(): string {
-  const x = 160;
-  const far = part("pillow", cushion(112, 84), "white", {
+  const x = 108;
+  const far = part("pillow", cushion(98, 76), "white", {
     inside: fill(star(0, 0, 20), sky.base),
   });
-  const near = part("pillow", cushion(108, 82), "sky", {
+  const near = part("pillow", cushion(150, 84), "sky", {
     inside: fill(moon(0, 0, 20), white.base),
   });
   return figure(
@@ -30,19 +30,15 @@ export function eliteAttacker(): string {
       mood: "grin",
       eyes: "keen",
       brow: 5,
-      hat: [...hair.bun("orange"), ...hats.headband("blue")],
+      hat: [...hair.parted("orange"), ...hats.headband("blue")],
       behind: [
         part(
           "cape",
-          `M${x - 30} 212C${x - 20} 270 ${x - 10} 320 ${x + 16} 336C${x + 60} 340 ${x + 112} 316 ${x + 128} 282C${x + 134} 262 ${x + 112} 262 ${x + 112} 240C${x + 96} 222 ${x + 60} 216 ${x + 34} 210Z`,
+          `M${x - 30} 212C${x - 20} 270 ${x - 10} 320 ${x + 10} 336C${x + 46} 344 ${x + 78} 330 ${x + 92} 300C${x + 96} 282 ${x + 84} 276 ${x + 86} 256C${x + 78} 228 ${x + 56} 216 ${x + 34} 210Z`,
           "gold",
           {
             shift: [-12, -4],
-            inside: stroke(
-              `M${x + 50} 236Q${x + 80} 280 ${x + 74} 340M${x + 84} 232Q${x + 106} 262 ${x + 104} 310`,
-              gold.shade,
-              6,
-            ),
+            inside: stroke(`M${x + 46} 240Q${x + 64} 286 ${x + 56} 340`, gold.shade, 6),
           },
         ),
       ],
@@ -60,12 +56,12 @@ export function eliteAttacker(): string {
           { shift: [-4, -5] },
         ),
       ],
-      farFoot: [x - 48, 349, { bow: 8 }],
+      farFoot: [x - 44, 349, { bow: 8 }],
       nearFoot: [x + 42, 340, { turn: -22 }],
-      farHand: [x - 88, 226, { shape: "fist", bow: 6 }],
-      farHeld: place([far], { x: x - 88, y: 260, turn: -12, scale: 0.92 }),
-      nearHand: [x + 98, 156, { shape: "fist", turn: 20, bow: 8 }],
-      nearHeld: place([near], { x: x + 98, y: 118, turn: 16, scale: 0.88 }),
+      farHand: [x - 66, 240, { shape: "fist", bow: 8 }],
+      farHeld: place([far], { x: x - 44, y: 274, turn: -10, scale: 0.94 }),
+      nearHand: [x + 76, 92, { shape: "fist", turn: 10, bow: 6 }],
+      nearHeld: place([near], { x: x + 12, y: 62, turn: 4, scale: 0.96 }),
     }),
     looks.baby,
   );

@@ -38,7 +38,7 @@ const mattress: Part[] = [
 
 /** The Big Kid Blanket Hugger: cushions for armour, a mattress for a shield. */
 export function eliteDefender(): string {
-  const x = 134;
+  const x = 110;
   return figure(
     bigKid({
       x,
@@ -84,10 +84,10 @@ export function eliteDefender(): string {
       ],
       farFoot: [x - 42, 349],
       nearFoot: [x + 44, 349, { bow: -6 }],
-      farHand: [x - 84, 262, { shape: "fist", bow: 18, turn: -30 }],
+      farHand: [x - 72, 268, { shape: "fist", bow: 14, turn: -30 }],
       front: [
-        ...place(mattress, { x: x + 70, y: 278, turn: 5, scale: 0.9 }),
-        ...hand(1, [x + 28, 286, { shape: "fist", turn: -8 }], "skinD"),
+        ...place(mattress, { x: x + 56, y: 282, turn: 3, scale: 0.84 }),
+        ...hand(1, [x + 18, 288, { shape: "fist", turn: -8 }], "skinD"),
       ],
     }),
     looks.baby,

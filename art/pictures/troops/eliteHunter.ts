@@ -33,7 +33,7 @@ const owl: Part[] = [
 
 /** The Big Kid Bug Catcher: even the owl has seen it. */
 export function eliteHunter(): string {
-  const x = 138;
+  const x = 119;
   return figure(
     bigKid({
       x,
@@ -58,12 +58,12 @@ export function eliteHunter(): string {
       overSuit: stroke(`M${x - 4} 226V266`, gold.light, 5, { dashes: "0.1 14" }),
       farFoot: [x - 44, 349, { bow: 6 }],
       nearFoot: [x + 40, 349],
-      farHand: [x - 98, 252, { shape: "fist", turn: -6, bow: 8 }],
+      farHand: [x - 86, 262, { shape: "fist", turn: -6, bow: 8 }],
       farHeld: [
-        part("net-pole", limb(46, 356, 30, 70, 5.5), "wood", { shift: [-2, 0] }),
-        ...net(30, 76, 136),
+        part("net-pole", limb(x - 84, 358, x - 92, 70, 5.5), "wood", { shift: [-2, 0] }),
+        ...net(x - 92, 76, 136),
       ],
-      nearHand: [x + 54, 272, { bow: 24, turn: 40 }],
+      nearHand: [x + 50, 272, { bow: 20, turn: 40 }],
       front: place(owl, { x: x - 112, y: 0 }),
     }),
     looks.baby,

@@ -58,7 +58,7 @@ const jar: Part[] = [
 
 /** The Bug Catcher on tiptoe. */
 export function hunter(): string {
-  const x = 132;
+  const x = 107.5;
   return figure(
     trooper({
       x,
@@ -70,7 +70,7 @@ export function hunter(): string {
       booties: "wood",
       mood: "open",
       noEar: true,
-      hat: leafHood(),
+      hat: place(leafHood(), { scale: 0.97, x: 3 }),
       onSuit: fill(
         `M${x - 30} 256C${x - 40} 300 ${x - 34} 332 ${x - 4} 334C${x + 26} 332 ${x + 32} 300 ${x + 22} 256Z`,
         green.light,
@@ -78,13 +78,14 @@ export function hunter(): string {
       ),
       farFoot: [x - 28, 349],
       nearFoot: [x + 34, 338, { turn: -24 }],
-      farHand: [x - 96, 288, { shape: "fist", turn: -4, bow: 6 }],
-      farHeld: [
-        part("net-pole", limb(34, 356, 24, 70, 5.5), "wood", { shift: [-2, 0] }),
-        ...net(24, 76, 112),
+      farHand: [x - 70, 302, { shape: "fist", turn: -4, bow: 6 }],
+      // the pole runs behind the head
+      behind: [
+        part("net-pole", limb(x - 74, 358, x - 58, 76, 5.5), "wood", { shift: [-2, 0] }),
+        ...net(x - 58, 78, 112),
       ],
-      nearHand: [x + 68, 262, { shape: "fist", bow: 6 }],
-      nearHeld: place(jar, { x: x - 97, y: 4 }),
+      nearHand: [x + 58, 262, { shape: "fist", bow: 6 }],
+      nearHeld: place(jar, { x: x - 107, y: 4 }),
     }),
     looks.baby,
   );

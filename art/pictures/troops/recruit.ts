@@ -21,7 +21,7 @@ const rattle: Part[] = [
 
 /** The Crawler, up on his knees: the march can begin. */
 export function recruit(): string {
-  const x = 128;
+  const x = 107;
   const headAt = { x, y: 188, scale: 0.85, turn: -4 };
   const bare = { suit: "skinB", sleeve: [16, 13] } as const;
   const knee = (dx: number) => part("knee", oval(x + dx, 351, 25, 23), "skinB");
@@ -31,7 +31,7 @@ export function recruit(): string {
     [
       toes(-70),
       toes(72),
-      ...arm(-1, [x - 30, 276], [x - 86, 266, { bow: 8 }], bare),
+      ...arm(-1, [x - 30, 276], [x - 72, 280, { bow: 8 }], bare),
       part(
         "tummy",
         `M${x - 37} 250C${x - 58} 280 ${x - 62} 318 ${x - 52} 342C${x - 31} 356 ${x + 31} 356 ${x + 52} 342C${x + 62} 318 ${x + 58} 280 ${x + 37} 250Z`,
@@ -54,9 +54,9 @@ export function recruit(): string {
         brow: 3,
         onFace: stroke("M-22 -62q-4 18 10 22q10 0 8 -8", chocolate.base, 7),
       }),
-      ...place(hats.saucepan(112, -186), headAt),
-      ...place(rattle, { x: x - 87, y: 264, turn: -9, scale: 0.94 }),
-      ...hand(-1, [x - 87, 266, { shape: "fist", turn: -10 }], "skinB"),
+      ...place(hats.saucepan(96, -190), headAt),
+      ...place(rattle, { x: x - 73, y: 278, turn: -4, scale: 0.84 }),
+      ...hand(-1, [x - 73, 280, { shape: "fist", turn: -10 }], "skinB"),
       ...arm(1, [x + 34, 276], [x + 76, 306, { bow: 8 }], bare),
       ...hand(1, [x + 76, 306], "skinB"),
     ],

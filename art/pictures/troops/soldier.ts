@@ -31,7 +31,7 @@ const lid = (x: number, y: number): Part[] => [
 
 /** The Toddler: pyjamas, paper hat, wooden spoon, pot lid; one foot already off to war. */
 export function soldier(): string {
-  const x = 121;
+  const x = 105;
   return figure(
     trooper({
       x,
@@ -51,10 +51,10 @@ export function soldier(): string {
       overSuit: stroke(`M${x - 4} 266V326`, blue.line, 4, { dashes: "0.1 13" }),
       farFoot: [x - 32, 340, { turn: 18 }],
       nearFoot: [x + 26, 349],
-      farHand: [x - 82, 270, { shape: "fist", turn: -8, bow: 6 }],
-      farHeld: place(spoon, { x: x - 83, y: 270, turn: -11 }),
-      nearHand: [x + 56, 302],
-      front: lid(x + 62, 300),
+      farHand: [x - 72, 282, { shape: "fist", turn: -8, bow: 6 }],
+      farHeld: place(spoon, { x: x - 73, y: 282, turn: -6, scale: 0.9 }),
+      nearHand: [x + 48, 302],
+      front: lid(x + 52, 300),
     }),
     looks.baby,
   );
