@@ -16,7 +16,7 @@ import { Glyph, Icon } from "../Glyph";
 import { ItemMedal, Medal } from "../popups/medals";
 import { itemDef } from "../popups/tokens";
 import { T } from "../Text";
-import { space } from "../theme";
+import { colors, space } from "../theme";
 
 export type RewardTile = { key: string; medal: ReactNode; count: number };
 
@@ -118,7 +118,7 @@ export function RewardTiles({
           <Medal face={colors} size={size} label="Event">
             <Glyph icon={emoji} size={0.55 * size} />
           </Medal>
-          <Count count={count} small={small} />
+          <Count count={count} small={small} light={light} />
         </View>
       ))}
       {rewardTiles(reward, size).map(({ key, medal, count }, index) => {
@@ -133,7 +133,7 @@ export function RewardTiles({
             }}
           >
             {medal}
-            <Count count={count} small={small} />
+            <Count count={count} small={small} light={light} />
           </View>
         );
         if (stagger === undefined) return <View key={key}>{content}</View>;
@@ -147,10 +147,12 @@ export function RewardTiles({
   );
 }
 
-function Count({ count, small }: { count: number; small: boolean }) {
+type CountProps = { count: number } & Pick<Props, "small" | "light">;
+
+function Count({ count, small, light }: CountProps) {
   return (
-    <View style={styles.count}>
-      <T display size={small ? 12 : 14} style={styles.countText}>
+    <View style={[styles.count, light && styles.countOnLight]}>
+      <T display size={small ? 12 : 14} style={light ? styles.green : styles.countText}>
         {`×${count}`}
       </T>
     </View>
@@ -179,4 +181,6 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,
   },
+  countOnLight: { paddingHorizontal: 5, borderRadius: 10, backgroundColor: colors.white },
+  green: { color: colors.greenDark },
 });
