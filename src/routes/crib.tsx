@@ -1,5 +1,1 @@
-import { ComingSoonScreen } from "@/shell/ComingSoon";
-
-export default function CribScreen() {
-  return <ComingSoonScreen title="Royal Crib" icon="crib" />;
-}
+export { CribScreen as default } from "@/quests/crib/CribScreen";

@@ -1,5 +1,1 @@
-import { ComingSoonScreen } from "@/shell/ComingSoon";
-
-export default function TasksScreen() {
-  return <ComingSoonScreen title="Quests" icon="quest" />;
-}
+export { QuestBoardScreen as default } from "@/quests/board/QuestBoardScreen";

@@ -8,6 +8,7 @@ import { Icon } from "@/ui/Glyph";
 import { openPlace } from "@/ui/places";
 import { colors } from "@/ui/theme";
 import { HudBubble, StarTally } from "@/ui/hud/HudBubble";
+import { cribStarsWaiting } from "./cribPhase";
 
 const STARS = 9;
 const STEP_MS = 180_000;
@@ -30,13 +31,12 @@ export function CribBubble() {
   if (!bedtime || crib?.hold?.winner) return null;
 
   const team = crib?.team;
-  const gifts = team && now < team.claimUntil ? team.stars - team.claimed.length : 0;
   return (
     <HudBubble
       paint={PINK}
       picture={<Icon name="crib" size={46} />}
       stars={<StarTally text={`${team?.stars ?? 0}/${STARS}`} />}
-      gifts={gifts}
+      gifts={cribStarsWaiting(crib, now)}
       clock={formatTimeLeft((bedtime.endsAt - now) / 1000, true)}
       label={`The Great Bedtime${team ? `: ${team.stars} of ${STARS} stars` : ""}`}
       testID="crib"

@@ -13,9 +13,10 @@ import { openPlace } from "@/ui/places";
 import { Stars } from "@/ui/Stars";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { CollectNudge } from "./CollectNudge";
 import { EventPortrait } from "../EventPortrait";
-import { questLabel, questWaiting, starCount } from "./questStatus";
+import { rewardsToCollect } from "../eventView";
+import { CollectNudge } from "./CollectNudge";
+import { questLabel, starCount } from "./questStatus";
 
 const GOLD = {
   ring: ["#fff3a8", "#ffc83d", "#e8890f", "#ffd34d"],
@@ -48,7 +49,7 @@ function QuestBubble({ quest }: { quest: EventView }) {
     if (over) useGame.getState().refreshMe();
   }, [over]);
 
-  const waiting = questWaiting(quest, now);
+  const waiting = rewardsToCollect(quest, now) > 0;
   const all = starCount(quest);
   return (
     <HudBubble
