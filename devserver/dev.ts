@@ -17,7 +17,8 @@
  * /dev/levels  {buildings?, research?, guardians?, little?, burningUntil?}
  *                               levels by key; cleared plots by number; little buildings as records
  * /dev/babies  {home?, hurt?, freeHeals?}            babies by kind; how many free heals are used up
- * /dev/heroes  {add?, away?, wall?}                  hero templates to own; to send out gathering; to guard the wall
+ * /dev/heroes  {add?, away?, wall?, set?}            hero templates to own; to send out gathering; to guard the wall;
+ *                               growth by template: {level?, xp?, rank?, tier?, relics?, growSec?}
  * /dev/guests  {count?}                              clan mates' babies; the last group still walks
  * /dev/job     {queue, job, seconds?}                any job into a queue, also unknown lessons
  * /dev/attack  {seconds?, babies?}                   a neighbour sets out for a pillow fight
@@ -53,12 +54,12 @@ import {
 } from "@/rules";
 import { QUEUES, jobTimes } from "./city/jobs";
 import { addItems, addResources, addTroops, countUp } from "./city/wealth";
+import { heroOf, sendHeroesAway, setHeroes } from "./devHeroes";
 import { sendNeighbours, stageCrib } from "./devMap";
-import { type Game, type Player, newId, now } from "./game";
+import { type Game, type Player, now } from "./game";
 import { connectionsOf, playerChanged } from "./link/changes";
 import { type Body, type Call, type Routes, refuse } from "./link/http";
 import { keyOf, whole } from "./link/input";
-import { addHero } from "./players";
 import { addPoints, runningEvents } from "./quests/scoring";
 import { picnicSeason } from "./quests/season";
 import { newRealm } from "./realm";
@@ -91,25 +92,6 @@ const stranger = (game: Game, player: Player) =>
     ({ id, backstage: { clanId } }) =>
       (clanId == null || clanId !== player.backstage.clanId) && !player.blocked.includes(id),
   )!;
-
-function sendHeroesAway(game: Game, player: Player, templates: HeroKey[]) {
-  const away = templates.map((template) =>
-    player.heroes.find((hero) => hero.template === template && hero.marchId == null),
-  );
-  for (const hero of away) {
-    if (!hero) return refuse("That hero is not at home");
-    const nodes = [...game.objects.values()].filter(
-      ({ kind, occupiedBy }) => kind === "node" && !occupiedBy,
-    );
-    const far = ({ x, y }: { x: number; y: number }) =>
-      distance(player.castleX, player.castleY, x, y);
-    const target = nodes.reduce((best, node) => (far(node) < far(best) ? node : best));
-    const troops = { ...emptyTroops(), recruit: 10 };
-    addTroops(player.troops, troops);
-    const heroIds = [hero.id];
-    setOut(game, player, { kind: "gather", target, troops, heroIds, seconds: 600 });
-  }
-}
 
 function bringGuests(game: Game, player: Player, count: number) {
   const castle = game.objects.get(player.castleId)!;
@@ -257,10 +239,8 @@ const playerActs: Acts = {
   levels: ({ player, body }) => setLevels(player, body),
   babies: ({ game, player, body }) => setBabies(game, player, body),
   heroes({ game, player, body }) {
-    const owned = player.heroes.map(({ template }) => template);
-    for (const template of keys(HEROES, body.add)) {
-      if (!owned.includes(template)) addHero(player, template, newId(game));
-    }
+    for (const template of keys(HEROES, body.add)) heroOf(game, player, template);
+    setHeroes(game, player, (body.set ?? {}) as Body);
     sendHeroesAway(game, player, keys(HEROES, body.away));
     const guards = keys(HEROES, body.wall);
     if (guards.length === 0) return;
