@@ -33,7 +33,7 @@ export const PICTURES = {
   buildings: {
     keep: sprite(512, 512, require("../../assets/game/buildings/keep.webp"), [110, 40, 410, 412]),
     "keep-t2": sprite(512, 512, require("../../assets/game/buildings/keep-t2.webp"), [106, 28, 410, 412]),
-    "keep-t3": sprite(512, 512, require("../../assets/game/buildings/keep-t3.webp"), [106, 8, 410, 412]),
+    "keep-t3": sprite(512, 512, require("../../assets/game/buildings/keep-t3.webp"), [106, 20, 410, 412]),
     mill: sprite(512, 512, require("../../assets/game/buildings/mill.webp"), [110, 88, 410, 412]),
     "mill-t2": sprite(512, 512, require("../../assets/game/buildings/mill-t2.webp"), [110, 48, 410, 412]),
     "mill-t3": sprite(512, 512, require("../../assets/game/buildings/mill-t3.webp"), [106, 50, 410, 412]),

@@ -111,7 +111,7 @@ export function keepPalace(): string {
     parapet([256, 256, 102], 33, "cream"),
     ...drum("middle", [256, 244, 52, 88], "cream"),
     band(256, 158, 56, 14, "gold"),
-    ...bottle(256, 170, 1.48),
+    ...bottle(256, 170, 1.37),
     ...crest(256, 216, 31),
     ...bunting([158, 306], [292, 338], 14, party),
     ...place(duck(), { x: 326, y: 254, scale: 0.54 }),

@@ -1,7 +1,7 @@
 import { crescent, dot, fill, shine, stroke } from "../../blocks/details";
 import { part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
-import { hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/headwear";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
@@ -54,18 +54,22 @@ export function shop(): string {
 /** A cot of gold, a baby asleep behind its bars. */
 export const crib = () =>
   icon([
-    part("mattress", roundRect(18, 62, 92, 42, 4), "purple", { flat: "shade" }),
-    ...place(head({ x: 0, y: 0, scale: 0.42 }, { skin: "skinA", mood: "sleep" }), {
-      x: 62,
-      y: 38,
-    }),
-    ...place(hats.crown("red"), { x: 62, y: 38, scale: 0.42 }),
-    part("blanket", "M20 70Q64 60 108 70V100H20Z", "purple", { shift: [-5, -5] }),
-    ...[37, 55, 73, 91].map((x) => part("bar", limb(x, 74, x, 104, 5), "gold", { shift: [-2, 0] })),
-    part("rail", roundRect(10, 64, 108, 15, 7), "gold"),
-    part("rail", roundRect(10, 98, 108, 15, 7), "gold"),
-    part("post", limb(14, 50, 14, 118, 9), "gold"),
-    part("post", limb(114, 50, 114, 118, 9), "gold"),
+    part("pillow", roundRect(12, 16, 104, 52, 22), "white"),
+    ...place(
+      [
+        ...head({ x: 0, y: 0, scale: 0.42 }, { skin: "skinA", mood: "sleep" }),
+        ...place(hair.tuft("orange"), { scale: 0.42 }),
+      ],
+      { x: 64, y: 34 },
+    ),
+    part("blanket", "M10 74Q64 58 118 74V104H10Z", "purple", { shift: [-5, -5] }),
+    ...[27, 46, 64, 82, 101].map((x) =>
+      part("bar", limb(x, 76, x, 104, 5), "gold", { shift: [-2, 0] }),
+    ),
+    part("rail", roundRect(0, 66, 128, 15, 7), "gold"),
+    part("rail", roundRect(0, 99, 128, 15, 7), "gold"),
+    part("post", limb(6, 44, 6, 118, 10), "gold"),
+    part("post", limb(122, 44, 122, 118, 10), "gold"),
   ]);
 
 /** A striped tent. */

@@ -19,7 +19,7 @@ export const pacifier = () =>
         "gold",
         { shift: [-6, -7], over: shine("M-42 -16Q-40 -26 -28 -28", 6) },
       ),
-      part("ring", oval(0, 32, 30) + hole(oval(0, 34, 15)), "red", { shift: [-4, -5] }),
+      part("ring", oval(0, 34, 32) + hole(oval(0, 36, 17)), "blue", { shift: [-4, -5] }),
       part("button", oval(0, -4, 19, 17), "red", { over: dot(-6, -9, 4.5, "#ffffff") }),
     ],
     -14,

@@ -72,6 +72,6 @@ export function castlePalace(): string {
     ...drum("middle", [160, 170, 37, 58], "cream"),
     ...bottle(160, 118, 1),
     ...crest(160, 155, 20),
-    ...door(120, 254, { half: 15, rise: 22, lean: 5 }),
+    ...door(202, 254, { half: 15, rise: 22, lean: -5 }),
   ]);
 }
