@@ -28,8 +28,10 @@ test("every picture of the catalog lies in the app at its size, and nothing else
   expect(found.sort()).toEqual(wanted.sort());
 });
 
-test("the app's table of pictures is that of the catalog", () =>
-  expect(readFileSync(join(__dirname, "../src/ui/pictures.ts"), "utf8")).toBe(pictureTable()));
+test("the app's table of pictures is that of the catalog", async () => {
+  const table = readFileSync(join(__dirname, "../src/ui/pictures.ts"), "utf8");
+  expect(table).toBe(await pictureTable());
+});
 
 test("the same source gives the same file, whatever was drawn before", async () => {
   const draw = () => svg(CATALOG.troops.soldier, "soldier", soldier);

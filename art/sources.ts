@@ -9,7 +9,8 @@ export type Sources = Record<string, Source>;
 
 /** Loaded one folder at a time, so that a half-written folder leaves the others working. */
 export async function sourcesOf(folder: string): Promise<Sources> {
-  const module: { pictures: Sources } = await import(`./pictures/${folder}/index`);
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- tests know no import()
+  const module: { pictures: Sources } = require(`./pictures/${folder}/index`);
   return module.pictures;
 }
 
