@@ -41,5 +41,8 @@ export function Posed({ pose, style, children }: Props) {
       ],
     };
   });
-  return <Animated.View style={[style, posed]}>{children}</Animated.View>;
+  return <Animated.View style={[OWN_LAYER, style, posed]}>{children}</Animated.View>;
 }
+
+/** A browser would else paint the ground anew at each step of a figure. Phones know of no such style. */
+const OWN_LAYER = { willChange: "transform, opacity" } as ViewStyle;
