@@ -13,7 +13,7 @@
  *
  * For the player that `player` names, or the guest who came last; answered with that player's new
  * state, which the app gets by push as well:
- * /dev/grant   {resources?, items?}                  gems in `resources` are Sparkles
+ * /dev/grant   {resources?, items?, milk?}           gems in `resources` are Sparkles; `milk` is all there is
  * /dev/levels  {buildings?, research?, guardians?, little?, burningUntil?}
  *                               levels by key; cleared plots by number; little buildings as records
  * /dev/babies  {home?, hurt?, freeHeals?}            babies by kind; how many free heals are used up
@@ -231,10 +231,11 @@ const realmActs: Acts = {
 };
 
 const playerActs: Acts = {
-  grant({ player, body }) {
+  grant({ game, player, body }) {
     const known = Object.fromEntries(RESOURCE_TYPES.map((key) => [key, 0]));
     addResources(player, counts(body.resources, known));
     addItems(player.items, counts(body.items));
+    if (body.milk != null) Object.assign(player, { brew: whole(body.milk), brewAt: now(game) });
   },
   levels: ({ player, body }) => setLevels(player, body),
   babies: ({ game, player, body }) => setBabies(game, player, body),
