@@ -1,4 +1,4 @@
-import { dot, fill, outlined, shine, spot, stroke } from "./details";
+import { dot, fill, outlined, shine, stroke } from "./details";
 import { type Part, part } from "./figure";
 import { star } from "./marks";
 import { limb, oval } from "./outlines";
@@ -6,7 +6,7 @@ import { MOUTH, TONGUE, type ToneName, tones } from "./tones";
 
 /** Hair and hats in head units (see head.ts): list them in a pose, or `place` them with the head's placing. */
 
-const { chocolate, gold, red, sky, white } = tones;
+const { gold, red, sky, white } = tones;
 
 export const hair = {
   /** A lock in the middle of the forehead, for `onFace`. */
@@ -278,25 +278,6 @@ export const hats = {
     part("knot", oval(95, -36, 11, 13), tone, { shift: [-3, -3] }),
   ],
 
-  /** A round helmet with a red plume. */
-  helmet: (): Part[] => [
-    part(
-      "plume",
-      "M-12 -112C-34 -142 20 -160 64 -142C48 -132 56 -118 80 -114C52 -98 14 -100 -12 -112Z",
-      "red",
-    ),
-    part(
-      "helmet",
-      "M-106 14C-114 -74 -66 -118 0 -118C66 -118 114 -74 106 14C104 32 94 36 92 20C90 -14 70 -30 0 -32C-70 -30 -90 -14 -92 20C-94 36 -104 32 -106 14Z",
-      "steel",
-      {
-        shift: [-16, -10],
-        inside: shine("M-74 -62q16 -30 50 -36", 12),
-        over: stroke("M-98 -10C-64 -40 64 -40 98 -10", tones.steel.line, 4),
-      },
-    ),
-  ],
-
   /** A flower crown, for grown-up sprites and meadow heads. */
   flowers: (): Part[] => [
     part(
@@ -329,16 +310,3 @@ function petals(x: number, y: number, r: number): string {
   const arcs = [0, 1, 2, 3, 4].map((i) => `Q${at(i, r * 1.9)} ${at(i + 0.5, r * 0.8)}`);
   return `M${at(-0.5, r * 0.8)}${arcs.join("")}Z`;
 }
-
-/** Round glasses or goggles lying over the eyes, for `onFace`. */
-export const goggles = (tone: ToneName = "gold") =>
-  [
-    [-52, 30],
-    [22, 32],
-  ]
-    .map(
-      ([x, r]) =>
-        `<circle cx="${x}" cy="18" r="${r}" fill="${sky.light}" fill-opacity=".35" stroke="${tones[tone].line}" stroke-width="13"/>` +
-        `<circle cx="${x}" cy="18" r="${r}" fill="none" stroke="${tones[tone].base}" stroke-width="7"/>`,
-    )
-    .join("") + spot(-14, 14, 6, 4, chocolate.base);

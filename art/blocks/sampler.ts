@@ -17,6 +17,7 @@ import { figure, type Look, looks, type Part, part, place, svg } from "./figure"
 import { leaves } from "./foliage";
 import { hair, hats } from "./headwear";
 import { type Eyes, head, type Mood } from "./head";
+import { hand, shoe } from "./limbs";
 import { heart, moon, star } from "./marks";
 import { feet, type Lids, monsterHead, nappy } from "./monster";
 import { limb, oval, softPolygon } from "./outlines";
@@ -35,7 +36,7 @@ import {
   softBox,
   tower,
 } from "./solids";
-import { tones } from "./tones";
+import { type Iris, irises, tones } from "./tones";
 import { ball, bucket, duck, fish, frog, paperBoat, teddy } from "./toys";
 import * as treats from "./treats";
 
@@ -56,6 +57,8 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
     "open",
     "grin",
     "shout",
+    "laugh",
+    "smirk",
     "sleep",
     "dummy",
     "frown",
@@ -63,7 +66,7 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
     "tongue",
     "fangs",
   ];
-  const eyes: Eyes[] = ["sleepy", "happy", "wink"];
+  const eyes: Eyes[] = ["keen", "soft", "sleepy", "shut", "happy", "wink"];
   const roof = [65, 90, 46, 70] as const;
   const corner = grid(65, 50, 30);
   return [
@@ -144,7 +147,20 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
       `eyes ${kind}`,
       head({ x: 62, y: 66, scale: 0.5 }, { skin: "skinD", eyes: kind }),
     ]),
-    ...(["parted", "tuft", "curls", "puffs", "swept", "bun", "plaits"] as const).map(
+    ...(Object.keys(irises) as Iris[]).map((iris): [string, Part[]] => [
+      `iris ${iris}`,
+      head({ x: 62, y: 66, scale: 0.5 }, { skin: "skinB", iris }),
+    ]),
+    [
+      "mitten fist up",
+      [
+        ...hand(-1, [26, 70], "skinA"),
+        ...hand(-1, [66, 70, { shape: "fist" }], "skinB"),
+        ...hand(-1, [104, 70, { shape: "up" }], "skinC"),
+      ],
+    ],
+    ["shoe", shoe([72, 66], "red")],
+    ...(["parted", "tousled", "tuft", "curls", "puffs", "swept", "bun", "plaits"] as const).map(
       (kind): [string, Part[]] => [
         `hair.${kind}`,
         kind === "plaits"
@@ -162,7 +178,13 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
     [
       "trooper",
       small(
-        trooper({ x: 0, skin: "skinC", suit: "green", farHand: [-60, 300], nearHand: [60, 300] }),
+        trooper({
+          x: 0,
+          skin: "skinC",
+          suit: "green",
+          farHand: [-60, 300],
+          nearHand: [66, 262, { shape: "up" }],
+        }),
         0.32,
         65,
         4,
@@ -172,7 +194,15 @@ function samples(): [name: string, parts: Part[], look?: Look][] {
     [
       "hero",
       small(
-        hero({ x: 0, skin: "skinD", suit: "orange", farHand: [-60, 250], nearHand: [60, 250] }),
+        hero({
+          x: 0,
+          skin: "skinD",
+          suit: "orange",
+          lean: 6,
+          farHand: [-76, 230, { bow: 8 }],
+          nearHand: [46, 262, { bow: 22 }],
+          nearFoot: [56, 334, { turn: -28 }],
+        }),
         0.32,
         65,
         4,

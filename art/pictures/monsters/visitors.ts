@@ -57,10 +57,10 @@ export const socks = (): Part[] => [
       fill("M-160 20V-244H-26C38 -230 68 -150 58 -70Q54 -20 56 20Z", red.base) +
       crescent(SOCK, [-14, -9], tones.purple.line),
     over: facing(
-      -36,
-      -110,
-      1.1,
-      monsterFace(red, { lids: "bored", muzzle: "sulk", iris: "teal", eyes: 40 }),
+      -32,
+      -114,
+      1.18,
+      monsterFace(red, { lids: "bored", muzzle: "sulk", iris: "teal", eyes: 38 }),
     ),
   }),
   part("cuff", roundRect(-18, -414, 140, 56, 20), "red", {
