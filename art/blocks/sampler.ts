@@ -15,7 +15,8 @@ import {
 import { hero, trooper } from "./baby";
 import { figure, type Look, looks, type Part, part, place, svg } from "./figure";
 import { leaves } from "./foliage";
-import { hair, hats } from "./headwear";
+import { hair } from "./hair";
+import { hats } from "./headwear";
 import { type Eyes, head, type Mood } from "./head";
 import { hand, shoe } from "./limbs";
 import { heart, moon, star } from "./marks";

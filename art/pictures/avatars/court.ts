@@ -1,6 +1,7 @@
 import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { type Part, pair, part, place, plug } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { hand } from "../../blocks/limbs";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";

@@ -1,5 +1,5 @@
 import { part, place, plug } from "../../blocks/figure";
-import { hair } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
 import { portrait } from "../../blocks/portrait";
 import { morwen, waves } from "../heroes/bogWitch";
 import { brunhild } from "../heroes/mudfoot";

@@ -1,6 +1,7 @@
 import { dot, fill, outlined, shine, stroke } from "../../blocks/details";
 import { pair, part, place, plug } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
 import { portrait } from "../../blocks/portrait";

@@ -1,6 +1,7 @@
 import { spot, stroke } from "../../blocks/details";
 import { pair, part, place } from "../../blocks/figure";
-import { beard, hair, hats } from "../../blocks/headwear";
+import { beard, hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { moon } from "../../blocks/marks";
 import { oval } from "../../blocks/outlines";
 import { portrait } from "../../blocks/portrait";

@@ -1,6 +1,7 @@
 import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { figure, looks, pair, part, place } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { hand } from "../../blocks/limbs";
 import { heart } from "../../blocks/marks";
 import { blob, limb, oval } from "../../blocks/outlines";

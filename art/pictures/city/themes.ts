@@ -1,7 +1,8 @@
 import { trooper } from "../../blocks/baby";
 import { dot, fill, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";

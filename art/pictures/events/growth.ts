@@ -1,7 +1,8 @@
 import { trooper } from "../../blocks/baby";
 import { dot, fill, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { hand } from "../../blocks/limbs";
 import { heart } from "../../blocks/marks";
 import { limb, roundRect } from "../../blocks/outlines";

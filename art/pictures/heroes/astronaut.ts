@@ -1,7 +1,7 @@
 import { hero } from "../../blocks/baby";
 import { dot, fill, outlined, shine, stroke } from "../../blocks/details";
 import { figure, looks, type Part, pair, part, place } from "../../blocks/figure";
-import { hair } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
 import { moon, star } from "../../blocks/marks";
 import { hole, limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";

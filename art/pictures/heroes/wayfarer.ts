@@ -1,7 +1,8 @@
 import { hero } from "../../blocks/baby";
 import { dot, fill, outlined, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { star } from "../../blocks/marks";
 import { limb, roundRect } from "../../blocks/outlines";
 import { INK, tones } from "../../blocks/tones";

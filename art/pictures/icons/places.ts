@@ -1,7 +1,7 @@
 import { crescent, dot, fill, shine, stroke } from "../../blocks/details";
 import { part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
-import { hair } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";

@@ -1,7 +1,8 @@
 import { fill, shine, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
-import { beard, hats } from "../../blocks/headwear";
+import { beard } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { hand } from "../../blocks/limbs";
 import { moon, star } from "../../blocks/marks";
 import { limb, roundRect } from "../../blocks/outlines";

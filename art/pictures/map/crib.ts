@@ -1,7 +1,8 @@
 import { dot, fill, stroke } from "../../blocks/details";
 import { figure, looks, type Part, pair, part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { heart, moon, star } from "../../blocks/marks";
 import { oval } from "../../blocks/outlines";
 import { round } from "../../blocks/path";

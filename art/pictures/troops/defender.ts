@@ -2,7 +2,7 @@ import { trooper } from "../../blocks/baby";
 import { hand } from "../../blocks/limbs";
 import { crescent } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
-import { hair } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
 import { patchwork } from "../../blocks/patchwork";
 import { tones } from "../../blocks/tones";
 import { teddyHead } from "../../blocks/toys";

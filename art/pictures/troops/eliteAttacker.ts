@@ -1,7 +1,8 @@
 import { bigKid } from "../../blocks/baby";
 import { fill, stroke } from "../../blocks/details";
 import { figure, looks, part, place } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { moon, star } from "../../blocks/marks";
 import { tones } from "../../blocks/tones";
 import { cushion } from "../../blocks/treats";

@@ -2,7 +2,7 @@ import { bigKid } from "../../blocks/baby";
 import { hand } from "../../blocks/limbs";
 import { dot, fill, outlined, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
-import { hair } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
 import { oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { cushion } from "../../blocks/treats";

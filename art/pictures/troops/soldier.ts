@@ -1,7 +1,8 @@
 import { trooper } from "../../blocks/baby";
 import { dot, fill, shine, spot, stroke } from "../../blocks/details";
 import { figure, looks, type Part, part, place } from "../../blocks/figure";
-import { hair, hats } from "../../blocks/headwear";
+import { hair } from "../../blocks/hair";
+import { hats } from "../../blocks/headwear";
 import { limb, oval } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 
