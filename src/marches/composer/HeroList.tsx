@@ -7,6 +7,7 @@ import { HeroPicture } from "@/ui/HeroPicture";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
 import { heroWorth, isHome, type HeroTask } from "./heroPick";
+import { nightRow } from "./nightRow";
 
 type Props = {
   heroes: Hero[];
@@ -81,7 +82,7 @@ function HeroRow({ hero, place, gift, onPress }: RowProps) {
       testID={`hero:${hero.template}`}
       squish={0.97}
       disabled={away}
-      style={[s.row, place > 0 && s.chosen, away && s.away]}
+      style={[nightRow, place > 0 && s.chosen, away && s.away]}
       onPress={onPress}
     >
       <View style={s.figure}>
@@ -107,16 +108,6 @@ function HeroRow({ hero, place, gift, onPress }: RowProps) {
 const s = StyleSheet.create({
   tools: { flexDirection: "row", alignItems: "center", gap: space.sm },
   count: { flex: 1 },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.sm,
-    padding: space.sm,
-    borderRadius: 14,
-    borderWidth: 2,
-    borderColor: "rgba(255,255,255,0.12)",
-    backgroundColor: "rgba(255,255,255,0.08)",
-  },
   chosen: { borderColor: colors.green },
   away: { opacity: 0.45 },
   figure: { width: 62, alignItems: "center" },

@@ -5,6 +5,7 @@ import { Picture } from "@/ui/Picture";
 import { TROOP_SPRITES } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
+import { nightRow } from "./nightRow";
 import { Slider } from "./Slider";
 import { StepButton } from "./StepButton";
 
@@ -32,7 +33,7 @@ export function TroopRow({ troop, value, have, max, score, onChange }: Props) {
   const { source, aspect } = TROOP_SPRITES[troop];
   const step = Math.max(1, Math.round(have / 10));
   return (
-    <View style={s.row} testID={`troop:${troop}`}>
+    <View style={nightRow} testID={`troop:${troop}`}>
       <View style={s.figure}>
         <Picture source={source} style={{ height: 60, width: 60 * aspect }} />
       </View>
@@ -64,16 +65,6 @@ export function TroopRow({ troop, value, have, max, score, onChange }: Props) {
 }
 
 const s = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.sm,
-    padding: space.sm,
-    borderRadius: 14,
-    borderWidth: 2,
-    borderColor: "rgba(255,255,255,0.12)",
-    backgroundColor: "rgba(255,255,255,0.08)",
-  },
   figure: { width: 46, alignItems: "center" },
   column: { flex: 1, gap: 2 },
   line: { flexDirection: "row", alignItems: "center", gap: space.sm },

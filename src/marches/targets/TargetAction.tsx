@@ -113,7 +113,7 @@ export function RecallAction({ march, text, onClose }: RecallProps) {
   return (
     <>
       <Remaining text={text} until={march.phaseEndsAt} />
-      <Chunky variant="danger" disabled={busy} faceStyle={s.face} onPress={recall}>
+      <Chunky variant="danger" label="RECALL" disabled={busy} faceStyle={s.face} onPress={recall}>
         <T display light size={22}>
           RECALL
         </T>

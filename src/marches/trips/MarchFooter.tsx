@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { March } from "@/client/records/trips";
@@ -6,12 +5,10 @@ import { canRecallInBulk, tripBoostCost } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { ButtonPair } from "@/ui/ButtonPair";
 import { T } from "@/ui/Text";
+import { useArmed } from "@/ui/useArmed";
 import { useBusy } from "@/ui/useBusy";
 
 const NONE: March[] = [];
-/** So long a button waits for the second press that means it. */
-const ARMED_MS = 3000;
-
 type Action = "boost" | "recall";
 
 /** Hurries all trips, or calls all home: one after the other, whatever becomes of each. */
@@ -19,21 +16,16 @@ export function MarchFooter() {
   const trips = useGame(({ me }) => me?.marches ?? NONE);
   const gems = useGame(({ me }) => me?.resources.gems ?? 0);
   const now = useNow();
-  const [armed, setArmed] = useState<Action | null>(null);
+  const [armed, arm] = useArmed<Action>();
   const [busy, run] = useBusy();
-  useEffect(() => {
-    if (!armed) return;
-    const timer = setTimeout(() => setArmed(null), ARMED_MS);
-    return () => clearTimeout(timer);
-  }, [armed]);
 
   const slow = trips.filter((trip) => tripBoostCost(trip, now) !== null);
   const cost = slow.reduce((sum, trip) => sum + (tripBoostCost(trip, now) ?? 0), 0);
   const away = trips.filter(canRecallInBulk);
 
   const press = (action: Action, chosen: March[]) => () => {
-    if (armed !== action) return setArmed(action);
-    setArmed(null);
+    if (armed !== action) return arm(action);
+    arm(null);
     const { boostMarch, recall } = useGame.getState();
     const act = action === "boost" ? boostMarch : recall;
     run(async () => {
