@@ -39,6 +39,13 @@ test.each([
     "spans x 60",
   ],
   [
+    "a house above the Playhouse",
+    "buildings/mill",
+    house,
+    rect(113, 30, 286, 370),
+    "rises to y 30",
+  ],
+  [
     "a little house behind badges",
     "buildings/little-mill",
     house,

@@ -97,7 +97,7 @@ function outOfPlot(path: string, picture: Picture, pixels: Pixels, box: Box): st
   if (box.bottom > 415 + contour)
     found.push(`reaches down to y ${Math.round(box.bottom)}, not 415`);
   // nothing tops the Playhouse
-  const top = path === "buildings/keep-t3" ? 20 : 30;
+  const top = path === "buildings/keep-t3" ? 20 : path.startsWith("buildings/keep") ? 30 : 50;
   if (box.top < top - contour) found.push(`rises to y ${Math.round(box.top)}, above ${top}`);
   return found;
 }

@@ -1,27 +1,32 @@
-import { svg } from "./blocks/figure";
+import { join } from "node:path";
+import sharp from "sharp";
+
 import { CATALOG, type Picture } from "./catalog";
 import { bounds } from "./checks";
-import { rasterize } from "./files";
-import { sourcesOf } from "./sources";
 
 const key = (name: string) => (/^\w+$/.test(name) ? name : `"${name}"`);
 
 /** What a building fills of its canvas, most of which is air for the City's sake. */
-async function solidBox(name: string, picture: Picture): Promise<string> {
-  const source = (await sourcesOf("buildings"))[name];
-  if (!source) return "";
-  const small: Picture = { ...picture, pixels: [picture.width / 2, picture.height / 2] };
-  const box = bounds(rasterize(svg(small, name, source)), small);
-  return box ? `, [${box.left}, ${box.top}, ${box.right}, ${box.bottom}]` : "";
+async function solidBox(file: string, picture: Picture): Promise<string> {
+  const { data, info } = await sharp(file)
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const box = bounds({ data, width: info.width, height: info.height }, picture);
+  if (!box) return "";
+  const { left, top, right, bottom } = box;
+  const units = [Math.floor(left), Math.floor(top), Math.ceil(right), Math.ceil(bottom)];
+  return `, [${units.join(", ")}]`;
 }
 
-/** The table from which the app takes its pictures. */
-export async function pictureTable(): Promise<string> {
+/** The table from which the app takes its pictures, as they lie in the folder of assets. */
+export async function pictureTable(assets: string): Promise<string> {
   const folders = Object.entries(CATALOG).map(async ([folder, pictures]) => {
     const rows = Object.entries(pictures).map(async ([name, picture]) => {
       const { width, height } = picture;
-      const solid = folder === "buildings" ? await solidBox(name, picture) : "";
-      return `    ${key(name)}: sprite(${width}, ${height}, require("../../assets/game/${folder}/${name}.webp")${solid}),`;
+      const file = `game/${folder}/${name}.webp`;
+      const solid = folder === "buildings" ? await solidBox(join(assets, file), picture) : "";
+      return `    ${key(name)}: sprite(${width}, ${height}, require("../../assets/${file}")${solid}),`;
     });
     return `  ${key(folder)}: {\n${(await Promise.all(rows)).join("\n")}\n  },`;
   });

@@ -28,9 +28,9 @@ test("every picture of the catalog lies in the app at its size, and nothing else
   expect(found.sort()).toEqual(wanted.sort());
 });
 
-test("the app's table of pictures is that of the catalog", async () => {
+test("the app's table of pictures is that of the catalog and its buildings", async () => {
   const table = readFileSync(join(__dirname, "../src/ui/pictures.ts"), "utf8");
-  expect(table).toBe(await pictureTable());
+  expect(table).toBe(await pictureTable(join(GAME, "..")));
 });
 
 test("the same source gives the same file, whatever was drawn before", async () => {

@@ -80,7 +80,7 @@ async function renderFolders(folders: readonly string[]): Promise<void> {
     for (let job = jobs.shift(); job; job = jobs.shift()) found.push(...(await render(job)));
   };
   await Promise.all(Array.from({ length: AT_ONCE }, work));
-  await write(join(ROOT, "src/ui/pictures.ts"), await pictureTable());
+  await renderTable();
   for (const folder of folders) await contactSheets(ASSETS, BUILD, folder);
 
   if (folders.includes("city") || folders.includes("buildings")) {
@@ -99,6 +99,7 @@ async function renderPictures(name: string): Promise<void> {
     complain(await render(job));
     console.log(await write(join(BUILD, "one", `${job.path}.png`), await sheet));
   }
+  await renderTable();
   if (jobs.some(({ path }) => ATLAS_FOLDERS.includes(dirname(path))))
     console.log("The map still shows the old picture: npm run art atlas");
 }
@@ -109,6 +110,9 @@ async function renderUnderGrid(name: string): Promise<void> {
     console.log(await write(join(BUILD, "grid", `${path}.png`), sheet));
   }
 }
+
+/** Where the app finds its pictures, and how much of its canvas each building fills. */
+const renderTable = async () => write(join(ROOT, "src/ui/pictures.ts"), await pictureTable(ASSETS));
 
 /** The world map's sheets and their table. */
 async function renderAtlas(): Promise<void> {

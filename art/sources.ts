@@ -9,8 +9,7 @@ export type Sources = Record<string, Source>;
 
 /** Loaded one folder at a time, so that a half-written folder leaves the others working. */
 export async function sourcesOf(folder: string): Promise<Sources> {
-  // eslint-disable-next-line @typescript-eslint/no-require-imports -- tests know no import()
-  const module: { pictures: Sources } = require(`./pictures/${folder}/index`);
+  const module: { pictures: Sources } = await import(`./pictures/${folder}/index`);
   return module.pictures;
 }
 

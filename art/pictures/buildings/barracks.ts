@@ -141,7 +141,7 @@ export function barracksTents(): string {
     ...tent([332, 312, 54, 78], 96),
     ...flag(332, 140, 34, "red"),
     ...tent([212, 338, 82, 104], 146),
-    ...flag(212, 90, 40, "blue"),
+    ...flag(212, 90, 35, "blue"),
     ...crossedArms(212, 190, 1.05),
     ...flaps(164, 372),
     ...climbingArch(350, 386, 34),
