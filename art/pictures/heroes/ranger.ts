@@ -6,7 +6,7 @@ import { star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { EYE, tones } from "../../blocks/tones";
 
-const { biscuit, cream, gold, grass, red } = tones;
+const { biscuit, cream, gold, grass, red, white } = tones;
 
 /** Rowan's face, hair and cap in head units. */
 export const rowan = {
@@ -49,14 +49,11 @@ export const rowan = {
   ],
 } as const;
 
+const STRING = "M43 -79L92 0L43 79";
+
 /** Round the hand that holds it, drawn 92 wide: its arrow kisses where it lands. */
 const bow: Part[] = [
-  part("string", "M42 -80L93 -2V2L42 80L39 77L86 0L39 -77Z", "white", {
-    flat: "base",
-    weight: 0.5,
-  }),
   part("arrow", limb(94, 0, -24, 0, 4), "cream", { flat: "base" }),
-  part("fletching", "M84 -10H104L96 0L104 10H84L78 0Z", "sky", { shift: [-1, -3] }),
   part("sucker", "M-22 -7C-34 -7 -38 -13 -43 -18Q-48 0 -43 18C-38 13 -34 7 -22 7Z", "red", {
     shift: [-2, -3],
   }),
@@ -64,7 +61,7 @@ const bow: Part[] = [
     "bow",
     "M42 -88C4 -78 -12 -42 -12 0C-12 42 4 78 42 88C54 90 54 78 44 74C16 62 5 36 5 0C5 -36 16 -62 44 -74C54 -78 54 -90 42 -88Z",
     "wood",
-    { shift: [-3, -3] },
+    { shift: [-3, -3], over: stroke(STRING, white.line, 5.5) + stroke(STRING, white.base, 2.5) },
   ),
   part("winding", roundRect(-14, -24, 21, 10, 4), "red", { shift: [-2, -2] }),
   part("winding", roundRect(-14, 14, 21, 10, 4), "red", { shift: [-2, -2] }),
