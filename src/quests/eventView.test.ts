@@ -12,14 +12,7 @@ import {
 } from "./eventView";
 
 const view = (id: string, changes: Partial<EventView> = {}): EventView => ({
-  ...eventInfo(id)!,
-  points: 10,
-  stars: 1,
-  claimed: [],
-  rank: null,
-  ranked: 0,
-  prizeClaimed: false,
-  tier: 1,
+  ...blankView(eventInfo(id)!),
   ...changes,
 });
 

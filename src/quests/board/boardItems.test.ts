@@ -2,7 +2,7 @@ import type { CribState } from "@/client/records/crib";
 import type { EventView } from "@/client/records/events";
 import { eventInfo, setSeasons } from "@/rules";
 import { season, utc } from "@/rules/testing";
-import type { BoardTab } from "../eventView";
+import { blankView, type BoardTab } from "../eventView";
 import { boardItems, boardOf, tabBadges } from "./boardItems";
 import { firstTab } from "./boardPages";
 
@@ -11,14 +11,7 @@ setSeasons([season()]);
 const now = utc("2026-10-25 12:30");
 const hour = now / 3_600_000 - 0.5;
 const view = (id: string, changes: Partial<EventView> = {}): EventView => ({
-  ...eventInfo(id)!,
-  points: 0,
-  stars: 0,
-  claimed: [],
-  rank: null,
-  ranked: 0,
-  prizeClaimed: false,
-  tier: 1,
+  ...blankView(eventInfo(id)!),
   ...changes,
 });
 const team = { stars: 2, claimed: [], claimUntil: now + 1000 };

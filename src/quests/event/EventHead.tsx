@@ -21,6 +21,7 @@ export function EventHead({ event, season }: Props) {
   const phase = eventPhase(event, useNow(60_000));
   const { rank, ranked } = event;
   const { border } = cardLook(event);
+  const stars = eventFullStars(event);
   return (
     <View
       style={[s.card, { borderColor: border }, season && { backgroundColor: season.theme.card }]}
@@ -38,10 +39,11 @@ export function EventHead({ event, season }: Props) {
       {rank ? (
         <Place big rank={rank} of={ranked} />
       ) : (
-        phase !== "upcoming" && (
+        phase !== "upcoming" &&
+        stars > 0 && (
           <View style={s.pill}>
             <T bold center size={14} style={s.ink}>
-              {`🏆 Get all ${eventFullStars(event)} stars to join the highscore`}
+              {`🏆 Get all ${stars} stars to join the highscore`}
             </T>
           </View>
         )

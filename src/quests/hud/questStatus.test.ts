@@ -1,19 +1,12 @@
 import type { PlayerState, WaitingReward } from "@/client/records/player";
 import type { EventView } from "@/client/records/events";
 import { eventInfo } from "@/rules";
+import { blankView } from "../eventView";
 import { nextWaiting, questLabel } from "./questStatus";
 
 const day = eventInfo("day:2026-05-10")!;
-const quest: EventView = {
-  ...day,
-  points: 0,
-  stars: 2,
-  claimed: [1, 2],
-  rank: null,
-  ranked: 0,
-  prizeClaimed: false,
-  tier: 1,
-};
+const quest: EventView = { ...blankView(day), stars: 2, claimed: [1, 2] };
+
 test("the label names stars, place and what waits", () => {
   expect(questLabel(quest, day.startsAt)).toBe("Quest: 2 of 3 stars");
   expect(questLabel({ ...quest, claimed: [], rank: 4 }, day.startsAt)).toBe(

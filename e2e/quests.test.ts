@@ -1,0 +1,120 @@
+import type { Page } from "playwright-core";
+import { startApp } from "./app";
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+let app: Awaited<ReturnType<typeof startApp>>;
+let page: Page;
+beforeEach(async () => {
+  app = await startApp();
+  page = app.page;
+  await app.playAsGuest();
+});
+afterEach(async () => {
+  expect(app.faults).toEqual([]);
+  await app.close();
+});
+
+const tap = (id: string | RegExp) => page.getByTestId(id).last().click();
+const press = (name: string | RegExp) => page.getByRole("button", { name }).first().click();
+const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
+const badge = (tab: string) => page.getByTestId(`tab:${tab}`).getByTestId("badge");
+
+test("quests of the day, the hour and the season pay stars, and prizes once they are over", async () => {
+  await app.dev("season", { on: true });
+  const { serverTime } = await app.dev("points", { points: 0 });
+  // the last minute of a game day
+  const toLastMinute = 24 * HOUR - ((serverTime + 3 * HOUR + MINUTE) % (24 * HOUR));
+  await app.dev("clock", { ms: toLastMinute });
+  await app.dev("points", { points: 20_000 });
+
+  await tap("quest");
+  for (const [tab, quest] of [
+    ["daily", /^quest:day/],
+    ["daily", /^quest:hour/],
+    ["event", /^quest:loop/],
+  ] as const) {
+    await tap(`tab:${tab}`);
+    await tap(quest);
+    await press("GET REWARD");
+    await see("COLLECTED");
+    await tap("back");
+  }
+
+  await app.dev("clock", { ms: MINUTE });
+  await tap("tab:ended");
+  await tap(/^quest:hour/);
+  await press("COLLECT PRIZE");
+  await page.getByText("COLLECT PRIZE").waitFor({ state: "detached" });
+  await tap("tab:ladder");
+  await see("YOU");
+  await tap("back");
+
+  await tap("highscores");
+  await see("YOUR PLACE");
+  await tap("tab:clans");
+  await see("[ZZZ] Sleepy Bears");
+});
+
+/** How long a full training camp takes, in seconds. */
+async function trainingTime() {
+  await tap("menu");
+  await tap("menu:train");
+  const clock = page.getByText(/^\s*\d+m \d+s$/).last();
+  const [minutes, seconds] = (await clock.innerText()).match(/\d+/g)!.map(Number);
+  await tap("close");
+  await page.getByTestId("train").waitFor({ state: "detached" });
+  return 60 * minutes + seconds;
+}
+
+/** Sends all babies on a rally to the Royal Crib, without the way there over the map. */
+async function climbIntoCrib({ troops, heroes }: { troops: object; heroes: { id: number }[] }) {
+  const status = await page.evaluate(
+    async (group) => {
+      const Authorization = `Bearer ${localStorage.getItem("session-token")}`;
+      const headers = { Authorization, "Content-Type": "application/json" };
+      const { hold } = await (await fetch("/crib", { headers })).json();
+      const rally = { ...group, targetId: hold.objectId, purpose: "rally", waitMin: 1 };
+      const reply = await fetch("/marches", {
+        method: "POST",
+        headers,
+        body: JSON.stringify(rally),
+      });
+      return reply.status;
+    },
+    { troops, heroIds: [heroes[0].id] },
+  );
+  expect(status).toBe(200);
+}
+
+test("a clan lives through the Great Bedtime, and its leader's decree shortens training", async () => {
+  await app.dev("levels", { buildings: { keep: 8, barracks: 8 } });
+  await app.dev("grant", { resources: { food: 1e6, ore: 1e6, gold: 1e6 } });
+  await app.dev("clan");
+  const me = await app.dev("babies", { home: { recruit: 60 } });
+  await app.dev("crib", { fight: true });
+  // the app learns of the calendar when it starts
+  await page.reload();
+  await page.getByTestId("studio-intro").click();
+  await page.getByTestId("game-loader").waitFor({ state: "detached" });
+  const before = await trainingTime();
+
+  await tap("crib");
+  await press(/^COLLECT \d STARS$/);
+  await see("Stars collected!");
+  await tap("back");
+  await badge("event").waitFor({ state: "detached" });
+
+  await climbIntoCrib(me);
+  await app.dev("clock", { ms: 6 * HOUR });
+  await tap("tab:ended");
+  await see("WON: [NAP]");
+  await tap("quest:crib");
+  await press("OPEN THE ROYAL CRIB");
+  await press("Nap Drill Week");
+  await page.getByText("PICK ONE RULE FOR THE WHOLE REALM").waitFor({ state: "detached" });
+  await tap("close");
+  await tap("close");
+  expect((await trainingTime()) / before).toBeCloseTo(0.9);
+});
