@@ -7,6 +7,7 @@ import { hats } from "../../blocks/headwear";
 import { limb, oval } from "../../blocks/outlines";
 import { put } from "../../blocks/scenery";
 import { tones } from "../../blocks/tones";
+import { cookie } from "../../blocks/treats";
 import { sitting, standing } from "./folk";
 
 /** Children of the island at play, where no building hides them. */
@@ -15,11 +16,16 @@ function sandbox(): string {
   const digger = trooper({
     x: 0,
     skin: "skinC",
+    iris: "brown",
     suit: "gold",
     mood: "open",
     noLegs: true,
     hat: hair.curls("chocolate"),
-    farHand: [-62, 300],
+    farHand: [-76, 236, { shape: "fist" }],
+    farHeld: [
+      part("handle", limb(-76, 190, -76, 296, 7), "red", { shift: [-3, 0] }),
+      part("spade", "M-100 286H-52V318Q-76 350 -100 318Z", "red", { shift: [-6, -4] }),
+    ],
     nearHand: [60, 290],
   });
   const castle = figure(
@@ -57,8 +63,8 @@ function pond(): string {
     eyes: "happy",
     noLegs: true,
     hat: hair.tuft("orange"),
-    farHand: [-66, 268],
-    nearHand: [66, 262],
+    farHand: [-86, 216, { shape: "up", turn: -14 }],
+    nearHand: [86, 212, { shape: "up", turn: 14 }],
   });
   const [x, y] = [806, 800];
   const ring = part("ring", oval(x, y, 42, 19), "red", {
@@ -113,32 +119,32 @@ function picnic(): string {
     eyes: "happy",
     noLegs: true,
     hat: hair.puffs("chocolate", "gold"),
-    farHand: [-50, 290],
+    farHand: [-62, 252, { shape: "fist" }],
+    farHeld: [cookie(-66, 226, 30)],
     nearHand: [56, 300],
   });
   const blanket =
-    spot(928, 1606, 60, 26, "#2c5a18", 0.25) +
-    fill("M862 1596L926 1566L986 1596L924 1630Z", tones.white.base) +
-    fill(
-      "M862 1596L894 1581L956 1613L924 1630ZM926 1566L986 1596L971 1604L910 1574Z",
-      "#ff8a8a",
-      0.8,
-    );
-  return blanket + sitting(eater, 906, 1600) + put("teddy", { x: 952, y: 1602, scale: 0.46 });
+    spot(908, 1608, 52, 22, "#2c5a18", 0.25) +
+    fill("M848 1596L906 1568L962 1596L906 1626Z", tones.white.base) +
+    fill("M848 1596L877 1582L935 1611L906 1626ZM906 1568L962 1596L948 1603L891 1575Z", "#ff8a8a");
+  return blanket + sitting(eater, 890, 1600) + put("teddy", { x: 934, y: 1602, scale: 0.44 });
 }
 
 function kiteFlyer(): string {
   const runner = trooper({
     x: 0,
     skin: "skinA",
+    iris: "green",
     suit: "pink",
     mood: "shout",
     booties: "white",
     tilt: -6,
+    lean: 7,
     behindHead: hair.plaits("red"),
     hat: hair.parted("red"),
-    farHand: [-70, 190],
-    nearHand: [70, 280],
+    nearFoot: [38, 336, { turn: -28 }],
+    farHand: [-96, 150, { shape: "fist" }],
+    nearHand: [82, 262, { shape: "up", turn: 30 }],
   });
   const kite = place(
     [
@@ -159,22 +165,24 @@ function gardener(): string {
   const baby = trooper({
     x: 0,
     skin: "skinB",
+    iris: "blue",
     suit: "blue",
     mood: "smile",
     booties: "red",
     tilt: 5,
     hat: hats.hood("gold"),
     noEar: true,
-    farHand: [-50, 300],
+    farHand: [-92, 262, { shape: "fist" }],
+    farHeld: place(
+      [
+        part("handle", "M-44 -30C-44 -84 44 -84 44 -30H30C30 -62 -30 -62 -30 -30Z", "gold"),
+        part("spout", limb(-42, -2, -96, -46, 10, 14), "red", { shift: [-3, -5] }),
+        part("can", "M-52 -34H52L60 48Q0 66 -60 48Z", "red", { shift: [-14, -6] }),
+      ],
+      { x: -108, y: 316, turn: -14 },
+    ),
     nearHand: [56, 296],
   });
-  const can = place(
-    [
-      part("spout", limb(14, -14, 30, -26, 3.5, 4.5), "red", { shift: [-1, -2] }),
-      part("can", "M-14 -25H14L16 0Q0 6 -16 0Z", "red", { shift: [-6, -2] }),
-    ],
-    { x: 880, y: 1736, turn: 14 },
-  );
   const tulips = [
     [886, 1764, "#ff7fae"],
     [906, 1752, "#ffc83d"],
@@ -182,7 +190,6 @@ function gardener(): string {
   ] as const;
   return (
     standing(baby, 848, 1758, true) +
-    figure(can, looks.plant) +
     tulips
       .map(
         ([x, y, color]) =>
@@ -197,13 +204,16 @@ function butterflyHunter(): string {
   const baby = trooper({
     x: 0,
     skin: "skinA",
+    iris: "blue",
     suit: "purple",
     mood: "open",
     booties: "gold",
     tilt: -8,
+    lean: 8,
     hat: hair.swept("gold"),
-    farHand: [-80, 176],
-    nearHand: [74, 270],
+    farFoot: [-40, 340, { turn: 24 }],
+    farHand: [-98, 150, { shape: "up", turn: -16 }],
+    nearHand: [88, 190, { shape: "up", turn: 18 }],
   });
   const wing = (x: number, y: number) =>
     spot(x - 6, y - 4, 7, 8, "#fff") +

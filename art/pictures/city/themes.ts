@@ -105,13 +105,14 @@ const autumn: Theme = {
     const baby = trooper({
       x: 0,
       skin: "skinA",
+      iris: "green",
       suit: "red",
       mood: "shout",
       noLegs: true,
       hat: hats.hood("orange"),
       noEar: true,
-      farHand: [-84, 176],
-      nearHand: [84, 176],
+      farHand: [-88, 170, { shape: "up", turn: -14 }],
+      nearHand: [88, 170, { shape: "up", turn: 14 }],
     });
     const pile = part(
       "leaves",
@@ -183,12 +184,13 @@ const snow: Theme = {
     const baby = trooper({
       x: 0,
       skin: "skinD",
+      iris: "amber",
       suit: "red",
       mood: "shout",
       noLegs: true,
       hat: hats.hood("red"),
       noEar: true,
-      farHand: [-74, 190],
+      farHand: [-84, 180, { shape: "up", turn: -14 }],
       nearHand: [62, 290],
     });
     const sledge = [
@@ -225,7 +227,7 @@ const sweets: Theme = {
       eyes: "happy",
       noLegs: true,
       hat: hair.bun("gold"),
-      farHand: [-78, 250],
+      farHand: [-78, 250, { shape: "fist" }],
       farHeld: place(lollipop(0, 0, 130, 50, "red"), { x: -78, y: 300 }),
       nearHand: [56, 290],
     });
@@ -263,12 +265,13 @@ const mushrooms: Theme = {
     const gnome = trooper({
       x: 0,
       skin: "skinB",
+      iris: "teal",
       suit: "blue",
       mood: "smile",
       booties: "wood",
       hat: hats.wizard("red"),
       farHand: [-58, 296],
-      nearHand: [66, 262],
+      nearHand: [88, 190, { shape: "up", turn: 18 }],
     });
     return (
       standing(gnome, -18, 14) + spot(44, 18, 30, 8, "#1c4a30", 0.35) + drawn(snail(), 42, 18, 0.5)
@@ -287,12 +290,13 @@ const pond: Theme = {
     const angler = trooper({
       x: 0,
       skin: "skinD",
+      iris: "brown",
       suit: "gold",
       mood: "open",
       noLegs: true,
       hat: hats.hood("gold"),
       noEar: true,
-      farHand: [-66, 240],
+      farHand: [-66, 240, { shape: "fist" }],
       farHeld: [part("rod", limb(-40, 270, -190, 90, 6, 3), "wood", { shift: [-2, -1] })],
       nearHand: [56, 290],
     });
@@ -342,6 +346,7 @@ const toys: Theme = {
     const rider = trooper({
       x: 0,
       skin: "skinA",
+      iris: "blue",
       suit: "purple",
       mood: "shout",
       noLegs: true,
