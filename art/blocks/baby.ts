@@ -107,28 +107,26 @@ export interface Pose extends HeadLook {
 /** The lines round the head are a little finer than round the body. */
 const HEAD_WEIGHT = 0.84;
 
-/** A turn round a point that stays. */
-function around([x, y]: Point, turn: number): Placing & { x: number; y: number } {
+/** A turn round a point that stays, for single points and for parts. */
+function swing([x, y]: Point, turn: number) {
   const angle = (turn * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-  return { x: x - x * cos + y * sin, y: y - x * sin - y * cos, turn };
+  const point = ([px, py]: Point): Point => [
+    x + (px - x) * cos - (py - y) * sin,
+    y + (px - x) * sin + (py - y) * cos,
+  ];
+  const [originX, originY] = point([0, 0]);
+  return { point, placing: { x: originX, y: originY, turn } satisfies Placing };
 }
 
 function baby(build: Build, pose: Pose): Part[] {
   const { x, skin, suit, cuffs, gloves = skin, lean = 0, legs = suit, booties = "white" } = pose;
   const shoulderY = build.headY + build.headScale * 116.7;
   const headAt = { x, y: build.headY, scale: build.headScale, turn: pose.tilt };
-  const leaning = around([x, shoulderY - 22], lean);
-  const swung = ([px, py]: Point): Point => {
-    const angle = (lean * Math.PI) / 180;
-    return [
-      leaning.x + px * Math.cos(angle) - py * Math.sin(angle),
-      leaning.y + px * Math.sin(angle) + py * Math.cos(angle),
-    ];
-  };
+  const leaning = swing([x, shoulderY - 22], lean);
   const sleeve = { suit, cuffs, sleeve: build.sleeve };
-  const shoulder = (side: 0 | 1) => swung([x + build.shoulders[side], shoulderY]);
-  const hip = (side: 0 | 1) => swung([x + build.hips[side], build.hips[2]]);
+  const shoulder = (side: 0 | 1) => leaning.point([x + build.shoulders[side], shoulderY]);
+  const hip = (side: 0 | 1) => leaning.point([x + build.hips[side], build.hips[2]]);
   const {
     farHand,
     nearHand,
@@ -151,9 +149,9 @@ function baby(build: Build, pose: Pose): Part[] {
           leg(hip(1), nearFoot, legs, build.leg),
           ...shoe(nearFoot, booties),
         ]),
-    ...place([body, ...(pose.clothes ?? [])], leaning),
+    ...place([body, ...(pose.clothes ?? [])], leaning.placing),
     ...(nearHand ? arm(1, shoulder(1), nearHand, { ...sleeve, open: !pose.wrapped }) : []),
-    ...place(pose.collar ?? [], leaning),
+    ...place(pose.collar ?? [], leaning.placing),
     ...place(pose.behindHead ?? [], headAt),
     ...head(headAt, { weight: HEAD_WEIGHT, ...pose }),
     ...place([...(pose.hair ?? []), ...(pose.hat ?? [])], headAt),
