@@ -43,7 +43,7 @@ export function Ring({ place }: { place: AnimatedStyle<ViewStyle> }) {
     borderColor: t.value > 0.5 ? "#ffe680" : "#ffd84a",
     transform: [{ scale: 1 + 0.04 * t.value }],
   }));
-  return <Animated.View style={[s.ring, place, pulsing]} />;
+  return <Animated.View testID="guide:ring" style={[s.ring, place, pulsing]} />;
 }
 
 const s = StyleSheet.create({

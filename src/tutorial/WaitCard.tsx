@@ -30,6 +30,7 @@ export function WaitCard({ what }: { what: Wait["wait"] }) {
           variant="purple"
           icon="✨"
           title="WAVE YOUR WAND, RODIVARU!"
+          testID="wand"
           busy={busy}
           onPress={() => run(useGame.getState().tutorialHurry)}
         />

@@ -3,7 +3,6 @@ import { StyleSheet } from "react-native";
 import { BUILDINGS, type BuildingType } from "@/rules";
 import { CastleFire } from "@/scene/CastleFire";
 import { LevelBadge } from "@/ui/buttons";
-import { CoachSpot } from "@/ui/coach";
 import { SceneImage } from "@/ui/SceneImage";
 import { Badges, RoleMark, UpgradeMark } from "../scene/badges";
 import { BuildWork } from "../scene/BuildWork";
@@ -48,12 +47,12 @@ export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
       label={BUILDINGS[type].name}
       picture={picture}
       touch={touchable(picture, level > 0 ? RISE.built : RISE.low)}
+      coach={coach ? `city:${type}` : undefined}
       onPress={() => onOpen(type)}
     >
       <SceneImage source={sprite.source} style={s.full} />
       {timeLeft !== null && <BuildWork width={picture.width} base={base} />}
       {burningUntil != null && <CastleFire until={burningUntil} size={picture.width} />}
-      <CoachSpot id={`city:${type}`} when={coach} style={StyleSheet.absoluteFill} />
     </Standing>
   );
 });

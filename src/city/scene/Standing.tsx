@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Pressy } from "@/ui/anim";
+import { CoachSpot } from "@/ui/coach";
 import type { Box } from "./places";
 
 type Props = {
@@ -10,12 +11,14 @@ type Props = {
   picture: Box;
   /** Only this part takes touches. */
   touch: Box;
+  /** The guide's name for it, while the guide may point at it. */
+  coach?: string;
   onPress?: () => void;
   children: ReactNode;
 };
 
 /** Something that stands in the City, and squishes under the finger. */
-export function Standing({ id, label, picture, touch, onPress, children }: Props) {
+export function Standing({ id, label, picture, touch, coach, onPress, children }: Props) {
   if (!onPress) return <View style={[s.picture, picture]}>{children}</View>;
   const place = { ...picture, left: picture.left - touch.left, top: picture.top - touch.top };
   return (
@@ -28,6 +31,7 @@ export function Standing({ id, label, picture, touch, onPress, children }: Props
       onPress={onPress}
     >
       <View style={[s.picture, place]}>{children}</View>
+      {coach && <CoachSpot id={coach} style={StyleSheet.absoluteFill} />}
     </Pressy>
   );
 }
