@@ -92,13 +92,11 @@ function Way({ march, onLook }: Pick<Props, "march" | "onLook">) {
         </T>
       )}
       <ProgressBar
-        height={16}
+        height={22}
         progress={progress}
         color={phase === "returning" ? colors.blue : colors.gold}
+        text={`${event} ⏱ ${formatDuration(seconds)}`}
       />
-      <T bold center style={s.ink}>
-        {`${event} ⏱ ${formatDuration(seconds)}`}
-      </T>
     </>
   );
 }
@@ -110,27 +108,25 @@ function Actions({ march }: { march: March }) {
   const cost = tripBoostCost(march, useNow(250));
   const asks = armed && cost !== null;
   return (
-    <View style={s.actions}>
-      <ButtonPair minWidth={140}>
-        <Button
-          small
-          title="RECALL"
-          icon="↩️"
-          variant="primary"
-          disabled={!canRecallTrip(march)}
-          busy={recalling}
-          onPress={() => run(() => useGame.getState().recall(march.id))}
-        />
-        <Button
-          small
-          title={asks ? `Pay 💎${cost}?` : cost === null ? "SPEED UP" : `SPEED UP 💎${cost}`}
-          icon={asks ? undefined : "⚡"}
-          variant={asks ? "go" : "info"}
-          disabled={cost === null || gems < cost}
-          onPress={press}
-        />
-      </ButtonPair>
-    </View>
+    <ButtonPair minWidth={140}>
+      <Button
+        small
+        title="RECALL"
+        icon="↩️"
+        variant="primary"
+        disabled={!canRecallTrip(march)}
+        busy={recalling}
+        onPress={() => run(() => useGame.getState().recall(march.id))}
+      />
+      <Button
+        small
+        title={asks ? `Pay 💎${cost}?` : cost === null ? "SPEED UP" : `SPEED UP 💎${cost}`}
+        icon={asks ? undefined : "⚡"}
+        variant={asks ? "go" : "info"}
+        disabled={cost === null || gems < cost}
+        onPress={press}
+      />
+    </ButtonPair>
   );
 }
 
@@ -138,15 +134,17 @@ const AVATAR = 84;
 /** The face stands half above the card. */
 const RISE = AVATAR / 2;
 
+// as low as it can be: the trip that it tells of walks right below it
 const s = StyleSheet.create({
-  card: { width: "100%", maxWidth: 380, alignSelf: "center", paddingTop: RISE },
+  card: { width: "100%", maxWidth: 380, alignSelf: "center" },
   head: {
     alignItems: "center",
-    paddingTop: RISE + 2,
-    paddingBottom: space.sm,
+    paddingTop: RISE,
+    paddingBottom: 4,
     borderTopLeftRadius: 18,
     borderTopRightRadius: 18,
     borderWidth: 3,
+    borderBottomWidth: 2,
     borderColor: colors.outline,
     backgroundColor: colors.woodLight,
     ...shadows.float,
@@ -155,8 +153,9 @@ const s = StyleSheet.create({
   tag: { color: "#7fe6ff" },
   babies: { color: colors.gold },
   body: {
-    gap: 6,
-    padding: space.md,
+    gap: 5,
+    paddingHorizontal: space.md,
+    paddingVertical: 7,
     borderBottomLeftRadius: 18,
     borderBottomRightRadius: 18,
     borderWidth: 3,
@@ -168,16 +167,10 @@ const s = StyleSheet.create({
   ink: { color: colors.navy },
   place: {
     paddingHorizontal: 10,
-    paddingVertical: 3,
+    paddingVertical: 2,
     borderRadius: 12,
     backgroundColor: colors.wood,
   },
-  actions: {
-    marginTop: 2,
-    paddingTop: space.sm,
-    borderTopWidth: 1,
-    borderTopColor: "rgba(0,0,0,0.15)",
-  },
-  avatar: { position: "absolute", top: 0, alignSelf: "center" },
-  close: { position: "absolute", top: RISE + 8, right: 8 },
+  avatar: { position: "absolute", top: -RISE, alignSelf: "center" },
+  close: { position: "absolute", top: 8, right: 8 },
 });
