@@ -5,17 +5,17 @@ import { Confetti } from "@/ui/rewards/Confetti";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { TouchWall } from "@/ui/TouchWall";
-import { CardIn, CenterCard } from "./CenterCard";
-import { CollectCard } from "./CollectCard";
+import { CardIn, CenterCard } from "./cards/CenterCard";
+import { CollectCard } from "./cards/CollectCard";
 import { GUIDE_INK, GUIDE_MUTED } from "./colors";
 import type { GuideMode } from "./decideGuide";
-import { Rodivaru } from "./Rodivaru";
-import { SkipLink } from "./SkipLink";
-import { bubbleRow, SpeechBubble } from "./SpeechBubble";
-import { Spotlight } from "./Spotlight";
-import { StepHeader } from "./StepHeader";
+import { Rodivaru } from "./words/Rodivaru";
+import { SkipLink } from "./words/SkipLink";
+import { bubbleRow, SpeechBubble } from "./words/SpeechBubble";
+import { Spotlight } from "./spotlight/Spotlight";
+import { StepHeader } from "./words/StepHeader";
 import { useTutorial } from "./store";
-import { WaitCard } from "./WaitCard";
+import { WaitCard } from "./cards/WaitCard";
 
 /** Draws what the guide wants. */
 export function Guide({ mode }: { mode: GuideMode }) {

@@ -9,7 +9,7 @@ import { T } from "@/ui/Text";
 import { colors, shadows } from "@/ui/theme";
 import { GUIDE_INK, GUIDE_PINK } from "./colors";
 import { GuideTaskSheet } from "./GuideTaskSheet";
-import { Rodivaru } from "./Rodivaru";
+import { Rodivaru } from "./words/Rodivaru";
 import { reopenLesson } from "./store";
 
 type Props = { style?: StyleProp<ViewStyle> };

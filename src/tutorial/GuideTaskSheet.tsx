@@ -10,9 +10,9 @@ import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { useBusy } from "@/ui/useBusy";
-import { Art } from "./Art";
+import { Art } from "./books/Art";
 import { GUIDE_INK, GUIDE_PINK } from "./colors";
-import { Rodivaru } from "./Rodivaru";
+import { Rodivaru } from "./words/Rodivaru";
 import { showTask } from "./store";
 
 type Props = { onClose: () => void };

@@ -6,7 +6,7 @@ import { LORE_PAGES, nextGuideTask, taskProgress, tutorialStep } from "@/rules";
 import { setCoachLayer } from "@/ui/coach";
 import { useBusy } from "@/ui/useBusy";
 import { CoachLayer } from "./CoachLayer";
-import { PictureBook } from "./PictureBook";
+import { PictureBook } from "./books/PictureBook";
 import { showTask, useTutorial } from "./store";
 
 setCoachLayer(CoachLayer);

@@ -4,7 +4,7 @@ import { GUIDE } from "@/rules";
 import { useLoop, type Leg } from "@/ui/motion";
 import { Picture } from "@/ui/Picture";
 import { AVATAR_SPRITES } from "@/ui/sprites";
-import { GUIDE_PINK } from "./colors";
+import { GUIDE_PINK } from "../colors";
 
 const ROCK: Leg[] = [
   { to: 1, ms: 500 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import { colors, shadows } from "@/ui/theme";
-import { GUIDE_INK } from "./colors";
+import { GUIDE_INK } from "../colors";
 import { Rodivaru } from "./Rodivaru";
 import { Typewriter } from "./Typewriter";
 

@@ -5,7 +5,7 @@ import type { ViewStyle } from "react-native";
 import { Drawn, type Drawing } from "@/ui/Drawn";
 import { soft, useAnimate, usePulse } from "@/ui/motion";
 import { colors } from "@/ui/theme";
-import { GUIDE_PINK } from "./colors";
+import { GUIDE_PINK } from "../colors";
 
 export const ARROW = { width: 44, height: 52 };
 

@@ -10,13 +10,13 @@ import { PopIn } from "@/ui/anim";
 import type { CoachSpotRecord } from "@/ui/coach";
 import { measureInWindow, type WindowRect } from "@/ui/measure";
 import { TouchWall } from "@/ui/TouchWall";
-import { GUIDE_DIM } from "./colors";
+import { GUIDE_DIM } from "../colors";
 import { Arrow, Ring } from "./Pointer";
-import { SkipLink, SmallLink } from "./SkipLink";
-import { bubbleRow, SpeechBubble } from "./SpeechBubble";
+import { SkipLink, SmallLink } from "../words/SkipLink";
+import { bubbleRow, SpeechBubble } from "../words/SpeechBubble";
 import { arrowPlace, bubblePlace, holeAround, type Size } from "./spotlightPlace";
-import { SmallPrint, StepHeader } from "./StepHeader";
-import { showTask } from "./store";
+import { SmallPrint, StepHeader } from "../words/StepHeader";
+import { showTask } from "../store";
 
 const MEASURE_MS = 200;
 const REVEAL_MS = [150, 700];

@@ -4,8 +4,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from "react-na
 import { soft, spring, useRun } from "@/ui/motion";
 import { shadows } from "@/ui/theme";
 import { TouchWall } from "@/ui/TouchWall";
-import { GUIDE_DIM, GUIDE_PINK } from "./colors";
-import { Rodivaru } from "./Rodivaru";
+import { GUIDE_DIM, GUIDE_PINK } from "../colors";
+import { Rodivaru } from "../words/Rodivaru";
 
 /** A card in the middle of a dimmed screen, with the guide's face on its edge. */
 export function CenterCard({ children }: { children: ReactNode }) {

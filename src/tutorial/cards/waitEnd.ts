@@ -1,5 +1,5 @@
 import type { PlayerState } from "@/client/records/player";
-import type { Wait } from "./beats";
+import type { Wait } from "../beats";
 
 /** When the builders, or the first babies on a trip, are free again; null when nobody is away. */
 export function waitEnd(

@@ -5,7 +5,7 @@ import { Pressy } from "@/ui/anim";
 import { Button } from "@/ui/buttons";
 import { T } from "@/ui/Text";
 import { useBusy } from "@/ui/useBusy";
-import { GUIDE_INK, GUIDE_MUTED } from "./colors";
+import { GUIDE_INK, GUIDE_MUTED } from "../colors";
 
 /** The way out of the lessons, which asks once more. */
 export function SkipLink() {

@@ -8,9 +8,9 @@ import { GameWindow } from "@/ui/GameWindow";
 import { T } from "@/ui/Text";
 import { shadows } from "@/ui/theme";
 import { Art } from "./Art";
-import { GUIDE_INK, GUIDE_PINK } from "./colors";
-import { Rodivaru } from "./Rodivaru";
-import { Typewriter } from "./Typewriter";
+import { GUIDE_INK, GUIDE_PINK } from "../colors";
+import { Rodivaru } from "../words/Rodivaru";
+import { Typewriter } from "../words/Typewriter";
 
 type Props = {
   visible: boolean;

@@ -10,8 +10,8 @@ import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { useBusy } from "@/ui/useBusy";
 import { CenterCard } from "./CenterCard";
-import { GUIDE_INK } from "./colors";
-import { useTutorial } from "./store";
+import { GUIDE_INK } from "../colors";
+import { useTutorial } from "../store";
 
 const CHEER_MS = 1100;
 

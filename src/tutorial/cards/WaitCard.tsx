@@ -5,9 +5,9 @@ import { Button } from "@/ui/buttons";
 import { formatDuration } from "@/ui/format";
 import { T } from "@/ui/Text";
 import { useBusy } from "@/ui/useBusy";
-import type { Wait } from "./beats";
+import type { Wait } from "../beats";
 import { CenterCard } from "./CenterCard";
-import { GUIDE_INK } from "./colors";
+import { GUIDE_INK } from "../colors";
 import { waitEnd } from "./waitEnd";
 
 /** A lesson cannot go on until builders or babies are free. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { TUTORIAL_STEPS, tutorialStep } from "@/rules";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { GUIDE_MUTED, GUIDE_PINK } from "./colors";
+import { GUIDE_MUTED, GUIDE_PINK } from "../colors";
 
 /** Which lesson this is, and how many there are. */
 export function StepHeader({ number }: { number: number }) {
