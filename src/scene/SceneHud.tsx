@@ -27,11 +27,12 @@ export function SceneHud({ onOpenWall, trips, children }: Props) {
         <View style={s.bubbles}>
           <QuestBanner />
           <CribBubble />
+          {/* high up: on small phones it would else hide the guardians that it speaks of */}
+          <GuideBubble />
         </View>
         <View style={s.news}>
           <IncomingBanner onOpenWall={onOpenWall} />
           <ShieldLockPill />
-          <GuideBubble style={s.guide} />
         </View>
       </View>
       <View style={HUD_LEFT}>
@@ -46,7 +47,7 @@ export function SceneHud({ onOpenWall, trips, children }: Props) {
   );
 }
 
-/** Where the news begin. Only a second bubble pushes them further down. */
+/** Where the news begin. Only a third bubble pushes them further down. */
 const NEWS_TOP = 168;
 
 const s = StyleSheet.create({
@@ -59,6 +60,5 @@ const s = StyleSheet.create({
     paddingLeft: space.sm,
     pointerEvents: "box-none",
   },
-  guide: { alignSelf: "flex-start" },
   news: { gap: space.sm, paddingHorizontal: space.md, pointerEvents: "box-none" },
 });
