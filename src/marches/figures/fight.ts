@@ -7,7 +7,7 @@ import { marchHeroes, squadOf } from "./squad";
 import { BABY_HEIGHT, heroHeight } from "./travellers";
 
 /** The outcome stays in the air a little longer than the fight. */
-export const FIGHT_SHOW_MS = BATTLE_MS + 1200;
+const FIGHT_SHOW_MS = BATTLE_MS + 1200;
 
 /** When the show of a fight begins: a fight under way begins at once. Null when it is over. */
 export function fightStartsAt(battleAt: number, now: number): number | null {

@@ -4,10 +4,10 @@ import { hopping, posed, turnOf, wave, type Motion, type Piece, type Side } from
 
 // Babies on their way over the map. Each figure is a few motions, back to front, with rounds of their own.
 
-export const HERO_HEIGHT = 66;
+const HERO_HEIGHT = 66;
 export const BABY_HEIGHT = 20;
 /** Without a hero in front, babies are the figure. */
-export const LONE_BABY_HEIGHT = 26;
+const LONE_BABY_HEIGHT = 26;
 const SCOUT_HEIGHT = 52;
 
 /** The heroes behind the first one are a little smaller, each more than the last. */

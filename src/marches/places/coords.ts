@@ -5,7 +5,7 @@ export const coordsMessage = (label: string, x: number, y: number) => `📍 ${la
 
 const COORD_PATTERN = /x\s*:?\s*(\d{1,4})\s*,?\s*y\s*:?\s*(\d{1,4})/gi;
 
-export type CoordLink = { text: string; x: number; y: number };
+type CoordLink = { text: string; x: number; y: number };
 
 /** A text cut where it names a tile of the world. */
 export function findCoords(text: string): (string | CoordLink)[] {

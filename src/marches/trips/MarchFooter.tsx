@@ -39,7 +39,7 @@ export function MarchFooter() {
       <T bold center>
         All trips:
       </T>
-      <ButtonPair minWidth={110}>
+      <ButtonPair minWidth={125}>
         <Button
           small
           title={

@@ -16,7 +16,7 @@ import {
 } from "@/rules";
 import { formatNumber } from "@/ui/format";
 
-export const TRIP_VERBS: Record<MarchKind, string> = {
+const TRIP_VERBS: Record<MarchKind, string> = {
   gather: "Gathering",
   monster: "Tickling",
   castle: "Pillow fight",
@@ -28,7 +28,7 @@ export const TRIP_VERBS: Record<MarchKind, string> = {
   rallyJoin: "Joining a rally at",
 };
 
-export const TRIP_EMOJI: Record<MarchKind, string> = {
+const TRIP_EMOJI: Record<MarchKind, string> = {
   gather: "🛒",
   monster: "⚔️",
   castle: "🔥",
