@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useNow } from "@/client/live";
@@ -28,6 +29,8 @@ type Props = {
 export function BoardLists({ board, crib, tab, onTab, onOpen, refreshing, onRefresh }: Props) {
   const now = useNow(60_000);
   const { bottom } = useSafeAreaInsets();
+  // the board opens, and a pressed tab lights up, before the cards are drawn
+  const drawn = useDeferredValue<BoardTab | null>(tab, null);
   const badges = board && tabBadges(board, crib, now);
   const tabs = BOARD_TABS.map((look) => ({ ...look, badge: badges?.[look.key] }));
   return (
@@ -36,15 +39,15 @@ export function BoardLists({ board, crib, tab, onTab, onOpen, refreshing, onRefr
         <PillTabs tabs={tabs} value={tab} onChange={onTab} />
       </View>
       <FlatList
-        key={tab}
-        data={board && boardItems(tab, board, crib, now)}
+        key={drawn}
+        data={board && drawn && boardItems(drawn, board, crib, now)}
         keyExtractor={(item) => (item.type === "quest" ? item.event.id : item.type)}
         renderItem={({ item }) => (
           <View style={s.item}>
             <Item item={item} crib={crib} onOpen={onOpen} />
           </View>
         )}
-        ListHeaderComponent={tab === "daily" ? <QuestHelp /> : null}
+        ListHeaderComponent={drawn === "daily" ? <QuestHelp /> : null}
         ListEmptyComponent={
           board ? null : (
             <T bold center style={s.loading}>

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
 import type { EventView } from "@/client/records/events";
@@ -21,9 +21,11 @@ export function EventDetail({ event, onClaim }: Props) {
   const now = useNow(60_000);
   const waiting = rewardsToCollect(event, now);
   const [tab, setTab] = useState<Tab>(waiting > 0 ? "rewards" : "score");
+  // the page opens, and a pressed tab lights up, before all that it holds is drawn
+  const drawn = useDeferredValue<Tab | null>(tab, null);
   const { overlay, launch } = useRewardFlight();
   const season = event.kind === "season" ? seasonDef(event.id) : null;
-  const ladder = useEventRanking(event, tab === "ladder");
+  const ladder = useEventRanking(event, drawn === "ladder");
   return (
     <View style={s.page}>
       <RankingList
@@ -41,8 +43,8 @@ export function EventDetail({ event, onClaim }: Props) {
                 { key: "ladder", label: "LADDER" },
               ]}
             />
-            {tab === "score" && <EventRules event={event} />}
-            {tab === "rewards" && (
+            {drawn === "score" && <EventRules event={event} />}
+            {drawn === "rewards" && (
               <EventRewards event={event} season={season} onClaim={onClaim} onCollect={launch} />
             )}
           </>

@@ -40,6 +40,7 @@ export function RankingList({ header, rows, unit, empty }: Props) {
           <LordEntry row={item} unit={unit} />
         )
       }
+      initialNumToRender={5}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={s.header}
       ListEmptyComponent={
