@@ -142,7 +142,7 @@ function board(game: Game, player: Player): EventLists {
     dailyEventAt(dailyEventAt(time).endsAt),
     ...upcomingSeasons(time, WEEK_MS),
     ...upcomingLoopEvents(time, 3),
-  ].map((event) => ({ ...event, season: eventSeason(event) ?? undefined }));
+  ].map((event) => ({ ...scoredEvent(player, event), season: eventSeason(event) ?? undefined }));
   return { active: runningEvents(game).map(view), ended: ended.map(view), upcoming };
 }
 

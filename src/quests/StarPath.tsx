@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import type { EventView } from "@/client/records/events";
-import { eventSeason, eventStarPoints, groupDigits, seasonDef } from "@/rules";
+import { eventSeason, eventStarPoints, groupDigits } from "@/rules";
 import { formatNumber } from "@/ui/format";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { shade } from "./cardLook";
-import { shortAmount } from "./eventTexts";
+import { scoreUnit, shortAmount } from "./eventTexts";
 import { pathPosition, pathStops } from "./pathStops";
 import { StarTrack } from "./StarTrack";
 
@@ -43,7 +43,7 @@ export function StarPath({ event, big }: Props) {
     <View style={s.path}>
       <View style={s.score}>
         <T display size={big ? 22 : 17} numberOfLines={1} style={s.points}>
-          {`${formatNumber(points)} ${unitOf(event)}`}
+          {`${formatNumber(points)} ${scoreUnit(event)}`}
         </T>
         <T bold size={12} numberOfLines={2} style={s.next}>
           {nextStar(event, targets)}
@@ -55,10 +55,6 @@ export function StarPath({ event, big }: Props) {
     </View>
   );
 }
-
-/** Seasons count their tokens, all else points. */
-const unitOf = ({ id, kind }: EventView) =>
-  (kind === "season" && seasonDef(id)?.token?.emoji) || "PTS";
 
 function nextStar({ points, stars }: EventView, targets: number[]): string {
   if (targets.length === 0) return "";

@@ -45,6 +45,10 @@ export function clockLeft(ms: number): string {
 /** Points of a star, season tokens: to the nearest tenth of a thousand, "999", "1.5k". */
 export const shortAmount = (n: number) => (n < 1000 ? String(n) : `${toTenth(n / 1000)}k`);
 
+/** What an event's score counts: a season's its tokens, all others points. */
+export const scoreUnit = ({ id, kind }: Named) =>
+  (kind === "season" && seasonDef(id)?.token?.emoji) || "PTS";
+
 /** What to do to score, in one line. */
 export function eventHowTo({ id, kind }: Named): string {
   if (kind === "season") return firstSentence(seasonDef(id)?.about);

@@ -22,7 +22,7 @@ export type EventView = {
 
 /** An event that nobody can have scored in yet. */
 export type UpcomingEvent = Pick<EventView, "id" | "kind" | "startsAt" | "endsAt" | "season"> &
-  Partial<Pick<EventView, "tier">>;
+  Partial<Pick<EventView, "tier" | "level">>;
 
 /** The quest board as the server sends it. */
 export type EventLists = { active: EventView[]; ended: EventView[]; upcoming: UpcomingEvent[] };

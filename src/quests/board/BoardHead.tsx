@@ -1,11 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SeasonDef } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Disc } from "@/ui/Disc";
-import { Glyph, Mark } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
+import { HeadButton } from "../HeadButton";
 
 type Props = {
   title: string;
@@ -35,41 +33,15 @@ export function BoardHead({ title, theme, rank, onRealm, onBack, onClose }: Prop
       >
         {title}
       </T>
-      <HeadButton close label="Close" onPress={onClose} />
+      <HeadButton icon="✖️" label="Close" color="#ff7d92" onPress={onClose} />
     </View>
   );
 }
 
-type HeadButtonProps = { icon?: string; close?: boolean; label: string; onPress: () => void };
-
-function HeadButton({ icon = "", close, label, onPress }: HeadButtonProps) {
-  return (
-    <Pressy
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      testID={label.toLowerCase()}
-      hitSlop={8}
-      onPress={onPress}
-    >
-      <Disc size={42} rimWidth={3} color={close ? "#ff7d92" : colors.white}>
-        {close ? <Mark mark="close" size={18} /> : <Glyph icon={icon} size={20} />}
-      </Disc>
-    </Pressy>
-  );
-}
-
+/** Leads to the highscores, with the player's place in the realm. */
 function RealmButton({ rank, onPress }: { rank?: number | null; onPress: () => void }) {
   return (
-    <Pressy
-      accessibilityRole="button"
-      accessibilityLabel="Highscores"
-      testID="highscores"
-      hitSlop={8}
-      onPress={onPress}
-    >
-      <Disc size={42} color="#fff4c2">
-        <Glyph icon="👑" size={22} />
-      </Disc>
+    <HeadButton icon="👑" label="Highscores" color="#fff4c2" onPress={onPress}>
       {!!rank && (
         <View style={s.rank}>
           <T display light size={10} numberOfLines={1}>
@@ -77,7 +49,7 @@ function RealmButton({ rank, onPress }: { rank?: number | null; onPress: () => v
           </T>
         </View>
       )}
-    </Pressy>
+    </HeadButton>
   );
 }
 

@@ -6,6 +6,7 @@ import type { CribState } from "@/client/records/crib";
 import { PillTabs } from "@/ui/PillTabs";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
+import { column } from "../column";
 import { CribQuestCard } from "../crib/CribQuestCard";
 import type { BoardTab } from "../eventView";
 import { type Board, type BoardItem, boardItems, tabBadges } from "./boardItems";
@@ -21,12 +22,11 @@ type Props = {
   onTab: (tab: BoardTab) => void;
   /** Opens an event by its id, or the "crib". */
   onOpen: (page: string) => void;
-  refreshing: boolean;
-  onRefresh: () => void;
+  pull: { refreshing: boolean; onRefresh: () => void };
 };
 
 /** The board's four tabs, and the cards of the open one. */
-export function BoardLists({ board, crib, tab, onTab, onOpen, refreshing, onRefresh }: Props) {
+export function BoardLists({ board, crib, tab, onTab, onOpen, pull }: Props) {
   const now = useNow(60_000);
   const { bottom } = useSafeAreaInsets();
   // the board opens, and a pressed tab lights up, before the cards are drawn
@@ -56,8 +56,7 @@ export function BoardLists({ board, crib, tab, onTab, onOpen, refreshing, onRefr
           )
         }
         initialNumToRender={5}
-        refreshing={refreshing}
-        onRefresh={onRefresh}
+        {...pull}
         contentContainerStyle={[s.list, { paddingBottom: bottom + space.xl }]}
       />
     </>
@@ -82,8 +81,6 @@ function Item({ item, crib, onOpen }: ItemProps) {
       );
   }
 }
-
-const column = { width: "100%", maxWidth: 560, alignSelf: "center" } as const;
 
 const s = StyleSheet.create({
   tabs: { ...column, paddingTop: space.md, paddingHorizontal: space.md },

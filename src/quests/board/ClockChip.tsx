@@ -1,7 +1,6 @@
-import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
 import type { EventView } from "@/client/records/events";
-import { T } from "@/ui/Text";
+import { Tag } from "@/ui/Tag";
 import { colors } from "@/ui/theme";
 import { clockLeft } from "../eventTexts";
 import { eventPhase } from "../eventView";
@@ -10,23 +9,14 @@ import { eventPhase } from "../eventView";
 export function ClockChip({ event }: { event: EventView }) {
   const now = useNow(1000);
   const phase = eventPhase(event, now);
-  const { startsAt, endsAt } = event;
+  const until = phase === "upcoming" ? event.startsAt : event.endsAt;
+  const over = phase === "ended";
   return (
-    <View style={[s.chip, phase === "ended" && s.over]}>
-      <T display light size={12} numberOfLines={1}>
-        {phase === "ended" ? "ENDED" : clockLeft((phase === "active" ? endsAt : startsAt) - now)}
-      </T>
-    </View>
+    <Tag
+      text={over ? "ENDED" : clockLeft(until - now)}
+      color={over ? "#8f88a0" : "#2b2350"}
+      size={12}
+      style={{ borderColor: colors.white }}
+    />
   );
 }
-
-const s = StyleSheet.create({
-  chip: {
-    paddingHorizontal: 7,
-    borderRadius: 11,
-    borderWidth: 2,
-    borderColor: colors.white,
-    backgroundColor: "#2b2350",
-  },
-  over: { backgroundColor: "#8f88a0" },
-});

@@ -26,7 +26,7 @@ export function QuestBoardScreen() {
 function QuestBoard({ me }: { me: PlayerState }) {
   useGame((game) => game.seasonsVersion);
   const now = useNow(60_000);
-  const { board, realm, crib, claim, refreshing, refresh } = useBoard(me, now);
+  const { board, realm, crib, deeds, claim, pull } = useBoard(me, now);
   const { page, setPage, tab, setTab } = usePage();
   const onBack = page === null ? undefined : () => setPage(null);
   useBackKey(onBack);
@@ -34,7 +34,7 @@ function QuestBoard({ me }: { me: PlayerState }) {
   const events = board ? Object.values(board).flat() : [];
   const event = events.find(({ id }) => id === page);
   const theme = event && eventSeason(event)?.theme;
-  const bedtime = page === "crib" && cribShown(crib.crib, now) ? crib.crib : null;
+  const bedtime = page === "crib" && cribShown(crib, now) ? crib : null;
 
   return (
     <LinearGradient colors={boardGround(page, event, tab)} style={s.screen}>
@@ -50,18 +50,17 @@ function QuestBoard({ me }: { me: PlayerState }) {
       {page === "realm" ? (
         <RealmLadder realm={realm} />
       ) : bedtime ? (
-        <CribQuestDetail crib={bedtime} deeds={crib.deeds} />
+        <CribQuestDetail crib={bedtime} deeds={deeds} />
       ) : event ? (
         <EventDetail key={event.id} event={event} onClaim={claim} />
       ) : (
         <BoardLists
           board={board}
-          crib={crib.crib}
+          crib={crib}
           tab={tab}
           onTab={setTab}
           onOpen={setPage}
-          refreshing={refreshing}
-          onRefresh={refresh}
+          pull={pull}
         />
       )}
     </LinearGradient>

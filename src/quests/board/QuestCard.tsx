@@ -5,7 +5,7 @@ import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { EventView } from "@/client/records/events";
 import { type EventId, eventTitle } from "@/rules";
-import { Hop, Pressy } from "@/ui/anim";
+import { Pressy } from "@/ui/anim";
 import { formatTimeLeft } from "@/ui/format";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
@@ -13,6 +13,7 @@ import { colors } from "@/ui/theme";
 import { cardLook, shade } from "../cardLook";
 import { clockTime, eventHowTo, startTime } from "../eventTexts";
 import { eventPhase, rewardsToCollect } from "../eventView";
+import { GiftBadge } from "../GiftBadge";
 import { Place } from "../rankings/Place";
 import { StarPath } from "../StarPath";
 import { TimerRing } from "../TimerRing";
@@ -61,7 +62,7 @@ export const QuestCard = memo(function QuestCard({ event, onOpen }: Props) {
             <View style={s.chip}>
               <ClockChip event={event} />
             </View>
-            {waiting > 0 && <Gifts count={waiting} />}
+            <GiftBadge icon="reward" count={waiting} style={s.gifts} />
           </View>
           <View style={s.right}>
             <Progress event={event} now={now} waiting={waiting > 0} />
@@ -77,17 +78,6 @@ function bandLabel({ kind, tier }: EventView): string {
   if (kind === "season") return "SEASON";
   if (kind === "loop") return "SEASON QUEST";
   return `${kind === "daily" ? "BIOME" : "HOURLY"} · TIER ${tier ?? 1}`;
-}
-
-function Gifts({ count }: { count: number }) {
-  return (
-    <Hop height={3} duration={500} style={s.gifts}>
-      <Glyph icon="🎁" size={15} />
-      <T display light size={12}>
-        {count}
-      </T>
-    </Hop>
-  );
 }
 
 function Progress({ event, now, waiting }: { event: EventView; now: number; waiting: boolean }) {
@@ -147,19 +137,7 @@ const s = StyleSheet.create({
   body: { flexDirection: "row", alignItems: "center", gap: 10, padding: 10 },
   clock: { width: 80, alignItems: "center" },
   chip: { marginTop: -12 },
-  gifts: {
-    position: "absolute",
-    top: -4,
-    left: -4,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 2,
-    paddingHorizontal: 5,
-    borderRadius: 13,
-    borderWidth: 2,
-    borderColor: colors.white,
-    backgroundColor: colors.red,
-  },
+  gifts: { top: -4, left: -4 },
   right: { flex: 1, gap: 4 },
   ink: { color: colors.heading },
   muted: { color: colors.muted },

@@ -7,14 +7,16 @@ import { useAnswer } from "@/client/useAnswer";
 import { addSeason } from "@/rules";
 import { useCrib } from "../crib/useCrib";
 import { type Claim, liveView, withClaims } from "../eventView";
+import { usePull } from "../usePull";
 import { boardOf } from "./boardItems";
 
 const HOUR_MS = 3_600_000;
 
 /** Changes with all that may have changed the server's lists. */
 function scoreKey({ daily, hourly, quest, questRewards }: PlayerState): string {
-  const { points } = daily ?? {};
-  return [points, hourly?.id, hourly?.points, quest?.id, quest?.points, questRewards].join(" ");
+  return [daily?.points, hourly?.id, hourly?.points, quest?.id, quest?.points, questRewards].join(
+    " ",
+  );
 }
 
 /** All that the quest board shows. It is loaded again when the hour turns and when the player scores. */
@@ -22,7 +24,7 @@ export function useBoard(me: PlayerState, now: number) {
   const turn = `${Math.floor(now / HOUR_MS)} ${scoreKey(me)}`;
   const events = useAnswer<EventLists>("/events", turn);
   const realm = useAnswer<Ranking<LordRow>>("/rankings", turn);
-  const crib = useCrib(turn);
+  const { crib, deeds, askAgain } = useCrib(turn);
 
   const loading = events.loading || realm.loading;
   const error = loading ? null : (events.error ?? realm.error);
@@ -55,12 +57,11 @@ export function useBoard(me: PlayerState, now: number) {
     return done;
   }
 
-  const [pulled, setPulled] = useState(false);
-  if (pulled && !loading) setPulled(false);
-  const refresh = () => {
-    setPulled(true);
-    for (const ask of [events.askAgain, realm.askAgain, crib.askAgain]) ask();
-  };
+  const pull = usePull(loading, () => {
+    events.askAgain();
+    realm.askAgain();
+    askAgain();
+  });
 
-  return { board, realm: realm.reply, crib, claim, refreshing: pulled, refresh };
+  return { board, realm: realm.reply, crib, deeds, claim, pull };
 }

@@ -1,8 +1,7 @@
-import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
 import type { CribState } from "@/client/records/crib";
 import { formatTimeLeft } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { Tag } from "@/ui/Tag";
 import { colors } from "@/ui/theme";
 import { cribLive } from "./cribPhase";
 
@@ -11,13 +10,17 @@ export function CribClock({ crib, long }: { crib: CribState; long?: boolean }) {
   const now = useNow(1000);
   const live = cribLive(crib, now);
   return (
-    <View style={[s.chip, live && s.live]}>
-      <T display light center size={long ? 14 : 12} numberOfLines={long ? 2 : 1}>
-        {clockText(crib, live, now, long)}
-      </T>
-    </View>
+    <Tag
+      text={clockText(crib, live, now, long)}
+      color={live ? colors.red : OVER}
+      size={long ? 14 : 12}
+      style={{ borderColor: colors.white }}
+    />
   );
 }
+
+/** The ground of labels about what has ended. */
+export const OVER = "#7a7290";
 
 function clockText({ running, hold }: CribState, live: boolean, now: number, long?: boolean) {
   if (live) {
@@ -29,16 +32,3 @@ function clockText({ running, hold }: CribState, live: boolean, now: number, lon
   const tag = `[${winner.clanTag}]`;
   return long ? `Won by ${tag} ${winner.clanName}` : `WON: ${tag}`;
 }
-
-const s = StyleSheet.create({
-  chip: {
-    alignSelf: "center",
-    paddingHorizontal: 9,
-    paddingVertical: 1,
-    borderRadius: 12,
-    borderWidth: 2,
-    borderColor: colors.white,
-    backgroundColor: "#7a7290",
-  },
-  live: { backgroundColor: colors.red },
-});

@@ -3,14 +3,15 @@ import { StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useNow } from "@/client/live";
 import type { CribState } from "@/client/records/crib";
-import { Hop, Pressy } from "@/ui/anim";
-import { Icon } from "@/ui/Glyph";
+import { Pressy } from "@/ui/anim";
 import { useAnimate, usePulse } from "@/ui/motion";
 import { Picture } from "@/ui/Picture";
 import { CRIB_SPRITE } from "@/ui/sprites";
+import { Tag } from "@/ui/Tag";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import { CribClock } from "./CribClock";
+import { GiftBadge } from "../GiftBadge";
+import { CribClock, OVER } from "./CribClock";
 import { GOLD, NIGHT } from "./cribColors";
 import { CribRays } from "./CribLights";
 import { cribLive, cribStarsWaiting } from "./cribPhase";
@@ -22,7 +23,6 @@ export function CribQuestCard({ crib, onOpen }: { crib: CribState; onOpen: () =>
   const glow = usePulse(useAnimate(), 1100);
   const shining = useAnimatedStyle(() => ({ opacity: 0.35 + 0.65 * glow.value }));
   const live = cribLive(crib, now);
-  const waiting = cribStarsWaiting(crib, now);
   return (
     <Pressy
       accessibilityRole="button"
@@ -38,20 +38,13 @@ export function CribQuestCard({ crib, onOpen }: { crib: CribState; onOpen: () =>
           <T display size={16} numberOfLines={1} style={s.title}>
             THE GREAT BEDTIME
           </T>
-          {live ? <LivePill glow={glow} /> : <Pill text="ENDED" />}
+          {live ? <LivePill glow={glow} /> : <Tag text="ENDED" color={OVER} size={12} />}
         </LinearGradient>
         <View style={s.body}>
           <View>
             <Picture source={CRIB_SPRITE.source} style={s.crib} />
             <CribClock crib={crib} />
-            {waiting > 0 && (
-              <Hop height={3} duration={500} style={s.waiting}>
-                <Icon name="quest" size={16} />
-                <T display light size={12}>
-                  {waiting}
-                </T>
-              </Hop>
-            )}
+            <GiftBadge icon="quest" count={cribStarsWaiting(crib, now)} style={s.stars} />
           </View>
           <View style={s.right}>
             <T display size={17} style={s.gold}>
@@ -69,18 +62,10 @@ function LivePill({ glow }: { glow: SharedValue<number> }) {
   const shining = useAnimatedStyle(() => ({ opacity: 0.35 + 0.65 * glow.value }));
   return (
     <Animated.View style={shining}>
-      <Pill text="LIVE" color={colors.red} />
+      <Tag text="LIVE" color={colors.red} size={12} />
     </Animated.View>
   );
 }
-
-const Pill = ({ text, color = "#7a7290" }: { text: string; color?: string }) => (
-  <View style={[s.pill, { backgroundColor: color }]}>
-    <T display light size={12}>
-      {text}
-    </T>
-  </View>
-);
 
 const s = StyleSheet.create({
   glow: {
@@ -101,22 +86,9 @@ const s = StyleSheet.create({
     paddingHorizontal: 12,
   },
   title: { flex: 1, color: "#5a1830" },
-  pill: { paddingHorizontal: 9, borderRadius: 11, borderWidth: 2, borderColor: colors.outline },
   body: { flexDirection: "row", alignItems: "center", gap: 10, padding: 10 },
   crib: { width: 96, height: 96 / CRIB_SPRITE.aspect },
-  waiting: {
-    position: "absolute",
-    top: -2,
-    right: -6,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 2,
-    paddingHorizontal: 5,
-    borderRadius: 13,
-    borderWidth: 2,
-    borderColor: colors.white,
-    backgroundColor: colors.red,
-  },
+  stars: { top: -2, right: -6 },
   right: { flex: 1, gap: 4 },
   gold: { color: GOLD },
 });

@@ -13,6 +13,7 @@ import { RewardTiles } from "@/ui/rewards/RewardTiles";
 import { CRIB_SPRITE } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { space } from "@/ui/theme";
+import { column } from "../column";
 import { CribClock } from "./CribClock";
 import { GOLD, NIGHT, PALE } from "./cribColors";
 import { CribRays } from "./CribLights";
@@ -27,7 +28,7 @@ type Props = { crib: CribState; deeds: CribDeeds };
 /** The Great Bedtime as a quest: the team's stars, what they pay, and who is best. */
 export function CribQuestDetail({ crib, deeds }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { team, my, clans, players } = crib;
+  const { team, my, clans = [], players = [] } = crib;
   return (
     <ScrollView contentContainerStyle={[s.column, { paddingBottom: bottom + 24 }]}>
       <LinearGradient colors={NIGHT} style={s.head}>
@@ -126,13 +127,7 @@ function Collect({ crib, deeds: { act, busy } }: Props) {
 }
 
 const s = StyleSheet.create({
-  column: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
-    gap: space.md,
-    padding: space.md,
-  },
+  column: { ...column, gap: space.md, padding: space.md },
   head: {
     alignItems: "stretch",
     gap: 8,

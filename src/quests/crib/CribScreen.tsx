@@ -1,16 +1,16 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useState } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import type { CribState } from "@/client/records/crib";
-import { Pressy } from "@/ui/anim";
 import { Avatar } from "@/ui/Avatar";
-import { Disc } from "@/ui/Disc";
-import { Glyph, Icon, Mark } from "@/ui/Glyph";
+import { Glyph, Icon } from "@/ui/Glyph";
 import { goBack } from "@/ui/goTo";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
+import { column } from "../column";
+import { HeadButton } from "../HeadButton";
+import { usePull } from "../usePull";
 import { CribArt } from "./CribArt";
 import { GOLD, PALE } from "./cribColors";
 import { CribPanel } from "./CribPanel";
@@ -23,12 +23,7 @@ export function CribScreen() {
   useGame((game) => game.seasonsVersion);
   const { top, bottom } = useSafeAreaInsets();
   const { crib, deeds, loading, askAgain } = useCrib();
-  const [pulled, setPulled] = useState(false);
-  if (pulled && !loading) setPulled(false);
-  const refresh = () => {
-    setPulled(true);
-    askAgain();
-  };
+  const pull = usePull(loading, askAgain);
   const { ruler, hold, hall = [] } = crib ?? {};
   const winner = hold?.winner;
   return (
@@ -37,20 +32,10 @@ export function CribScreen() {
         <T display light size={24}>
           ROYAL CRIB
         </T>
-        <Pressy
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          testID="close"
-          hitSlop={8}
-          onPress={goBack}
-        >
-          <Disc size={40} color={colors.red}>
-            <Mark mark="close" size={18} />
-          </Disc>
-        </Pressy>
+        <HeadButton icon="✖️" label="Close" color={colors.red} onPress={goBack} />
       </View>
       <ScrollView
-        refreshControl={<RefreshControl refreshing={pulled} onRefresh={refresh} />}
+        refreshControl={<RefreshControl {...pull} />}
         contentContainerStyle={[s.column, { paddingBottom: bottom + 24 }]}
       >
         <CribArt won={!!ruler || !!winner} />
@@ -130,13 +115,7 @@ const s = StyleSheet.create({
     paddingHorizontal: space.lg,
     paddingBottom: space.sm,
   },
-  column: {
-    width: "100%",
-    maxWidth: 560,
-    alignSelf: "center",
-    gap: space.md,
-    padding: space.md,
-  },
+  column: { ...column, gap: space.md, padding: space.md },
   winner: { alignItems: "center" },
   pale: { color: PALE },
   gold: { color: GOLD },

@@ -4,6 +4,7 @@ import type { EventView } from "@/client/records/events";
 import { eventFullStars, eventTitle, type SeasonDef } from "@/rules";
 import { Button } from "@/ui/buttons";
 import { formatTimeLeft } from "@/ui/format";
+import { Tag } from "@/ui/Tag";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { cardLook, kindColor } from "../cardLook";
@@ -62,13 +63,7 @@ export function EventHead({ event, season }: Props) {
 function KindTag({ event }: { event: EventView }) {
   const now = useNow(1000);
   const color = eventPhase(event, now) === "ended" ? "#b5abc8" : kindColor(event);
-  return (
-    <View style={[s.tag, { backgroundColor: color }]}>
-      <T display light size={12} numberOfLines={1}>
-        {kindLabel(event, now)}
-      </T>
-    </View>
-  );
+  return <Tag text={kindLabel(event, now)} color={color} size={12} />;
 }
 
 function Status({ event }: { event: EventView }) {
@@ -111,12 +106,4 @@ const s = StyleSheet.create({
   muted: { color: colors.muted },
   wide: { alignSelf: "stretch" },
   pill: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 16, backgroundColor: "#f1eafb" },
-  tag: {
-    maxWidth: "100%",
-    paddingVertical: 2,
-    paddingHorizontal: 12,
-    borderRadius: 14,
-    borderWidth: 2.5,
-    borderColor: colors.outline,
-  },
 });

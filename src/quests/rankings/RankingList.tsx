@@ -13,6 +13,7 @@ import { RowCard } from "@/ui/RowCard";
 import { Tag } from "@/ui/Tag";
 import { T } from "@/ui/Text";
 import { colors, space } from "@/ui/theme";
+import { column } from "../column";
 
 type Row = LordRow | ClanRow;
 
@@ -149,7 +150,7 @@ function Entry({ row, unit, mine, picture, name, tag, note, onPress }: EntryProp
 }
 
 const s = StyleSheet.create({
-  column: { width: "100%", maxWidth: 560, alignSelf: "center", padding: space.md },
+  column: { ...column, padding: space.md },
   header: { gap: space.md, paddingBottom: space.md },
   empty: { padding: 24, borderRadius: 18, backgroundColor: colors.white },
   entry: { marginBottom: 6 },
