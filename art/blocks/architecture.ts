@@ -1,12 +1,12 @@
 import { fill, spot, stroke } from "./details";
-import { figure, looks, type Part, part, place } from "./figure";
+import { figure, looks, type Part, part } from "./figure";
 import { limb, oval, roundRect, softPolygon } from "./outlines";
 import { type Point, round } from "./path";
 import { cone, coneSeams, type Round, tower } from "./solids";
 import { INK, PAVING, type ToneName, tones } from "./tones";
 
 /** A paved oval with its contact shadow. */
-function paving(y: number, rx: number, ry: number): string {
+export function paving(y: number, rx: number, ry: number): string {
   return (
     spot(264, y + 10, rx, ry, INK, 0.2) +
     spot(256, y + 3, rx, ry, PAVING.edge) +
@@ -15,7 +15,8 @@ function paving(y: number, rx: number, ry: number): string {
   );
 }
 
-const laidOut = (ground: string, drawing: string) => `  <g id="paving">${ground}</g>\n${drawing}`;
+export const laidOut = (ground: string, drawing: string) =>
+  `  <g id="paving">${ground}</g>\n${drawing}`;
 
 /** A building on its paving; its foot point is (256, 329). `ground` lies flat on the stones: rugs, puddles, rails. */
 export const building = (parts: readonly Part[], ground = ""): string =>
@@ -24,94 +25,6 @@ export const building = (parts: readonly Part[], ground = ""): string =>
 /** A little building: what stands close behind it shows above its short paving. */
 export const littleBuilding = (parts: readonly Part[], ground = ""): string =>
   laidOut(paving(349, 134, 40) + ground, figure(parts, looks.building));
-
-/** Colours as after a long time in the sun; ink stays. */
-function faded(drawing: string): string {
-  const dust = [239, 228, 207];
-  return drawing.replace(/(fill|stroke)="#([0-9a-f]{6})"/g, (whole, use: string, hex: string) => {
-    if (`#${hex}` === INK) return whole;
-    const mixed = dust.map((value, i) => {
-      const own = parseInt(hex.slice(2 * i, 2 * i + 2), 16);
-      return Math.round(own * 0.7 + value * 0.3)
-        .toString(16)
-        .padStart(2, "0");
-    });
-    return `${use}="#${mixed.join("")}"`;
-  });
-}
-
-const blade = (long: number, turn: number, tone: ToneName = "green"): Part[] =>
-  place(
-    [
-      part("leaf", `M0 2C-9 -6 -8 ${8 - long} 0 ${-long}C8 ${8 - long} 9 -6 0 2Z`, tone, {
-        shift: [-2, -2],
-      }),
-    ],
-    { turn },
-  );
-
-/** Growing from 0, 0: grass, a dandelion gone to seed, clover. */
-const WEEDS: (() => Part[])[] = [
-  () => [...blade(30, -34), ...blade(34, 30), ...blade(42, -4)],
-  () => [
-    part("stem", limb(0, 0, 3, -32, 2.2), "green", { flat: "base" }),
-    part("clock", oval(3, -38, 10), "white", { shift: [-3, -3] }),
-    ...blade(22, -62),
-    ...blade(22, 62),
-  ],
-  () => [
-    part("stem", limb(0, 0, 0, -18, 2.2), "green", { flat: "base" }),
-    ...[-78, 0, 78].flatMap((turn) => place(blade(17, 0, "pine"), { y: -14, turn })),
-  ],
-];
-
-const weeds = (places: readonly Point[]): Part[] =>
-  places.flatMap(([x, y]) => place(WEEDS[Math.round(x + y) % WEEDS.length](), { x, y }));
-
-/** A round wall broken off at shares of its height, from left to right along the front. */
-export function brokenWall(
-  [x, y, r, h]: Round,
-  tone: ToneName,
-  shares: readonly number[],
-  { inside = "", lining = tone }: { inside?: string; lining?: ToneName } = {},
-): Part[] {
-  const edge = (side: 1 | -1, level: (i: number) => number) =>
-    shares.map((_, i) => {
-      const angle = (Math.PI * i) / (shares.length - 1);
-      const [px, py] = [x - r * Math.cos(angle), y + ((side * r) / 2) * Math.sin(angle)];
-      return `${round(px)} ${round(py - h * level(i))}`;
-    });
-  const front = edge(1, (i) => shares[i]);
-  // the far side is broken, too, and not in the same places
-  const back = edge(-1, (i) => shares[(i * 2 + 1) % shares.length] * 0.45);
-  const foot = (sweep: 0 | 1, end: number) =>
-    `A${round(r)} ${round(r / 2)} 0 0 ${sweep} ${round(end)} ${round(y)}`;
-  return [
-    part(
-      "far-wall",
-      `M${round(x - r)} ${round(y)}L${back.join("L")}L${round(x + r)} ${round(y)}${foot(1, x - r)}Z`,
-      lining,
-      {
-        flat: "shade",
-      },
-    ),
-    part(
-      "broken-wall",
-      `M${round(x - r)} ${round(y)}L${front.join("L")}L${round(x + r)} ${round(y)}${foot(1, x - r)}Z`,
-      tone,
-      {
-        shift: [-0.45 * r, -2],
-        inside,
-      },
-    ),
-  ];
-}
-
-/** What is left of a building: paler, and weeds grow in it. */
-export function ruin(parts: readonly Part[], overgrown: readonly Point[]): string {
-  const left = [figure(parts, looks.building), figure(weeds(overgrown), looks.plant)];
-  return laidOut(paving(330, 146, 72), faded(left.join("\n")));
-}
 
 interface DoorStyle {
   tone?: ToneName;

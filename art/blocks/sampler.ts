@@ -1,7 +1,6 @@
 import {
   awning,
   bricks,
-  brokenWall,
   bunting,
   chimney,
   door,
@@ -23,6 +22,7 @@ import { heart, moon, star } from "./marks";
 import { feet, type Lids, monsterHead, nappy } from "./monster";
 import { limb, oval, softPolygon } from "./outlines";
 import { patchwork } from "./patchwork";
+import { brokenWall } from "./ruins";
 import { lily } from "./scenery";
 import {
   bell,

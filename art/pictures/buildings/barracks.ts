@@ -1,8 +1,9 @@
-import { building, flag, ruin, valance } from "../../blocks/architecture";
+import { building, flag, valance } from "../../blocks/architecture";
 import { dot, fill, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { type Point, round } from "../../blocks/path";
+import { ruin } from "../../blocks/ruins";
 import { bell, type Round, tower } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { teddy } from "../../blocks/toys";

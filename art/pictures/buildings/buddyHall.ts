@@ -1,16 +1,9 @@
-import {
-  brokenWall,
-  building,
-  bunting,
-  door,
-  eavesShadow,
-  ruin,
-  turret,
-} from "../../blocks/architecture";
+import { building, bunting, door, eavesShadow, turret } from "../../blocks/architecture";
 import { fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
+import { brokenWall, ruin } from "../../blocks/ruins";
 import { type Round, tower } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { duck, teddy } from "../../blocks/toys";

@@ -1,8 +1,9 @@
-import { building, eavesShadow, porthole, ruin } from "../../blocks/architecture";
+import { building, eavesShadow, porthole } from "../../blocks/architecture";
 import { dot, fill, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { type Point, round } from "../../blocks/path";
+import { ruin } from "../../blocks/ruins";
 import { bell, drum, type Round, tower } from "../../blocks/solids";
 import { tones } from "../../blocks/tones";
 import { ball, teddyHead } from "../../blocks/toys";

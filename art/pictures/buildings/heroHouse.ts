@@ -1,10 +1,11 @@
-import { building, door, flag, porthole, ruin, turret, window } from "../../blocks/architecture";
+import { building, door, flag, porthole, turret, window } from "../../blocks/architecture";
 import { fill, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
 import { heart, moon, star } from "../../blocks/marks";
 import { limb, oval, softPolygon } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
+import { ruin } from "../../blocks/ruins";
 import { type Grid, grid, type Round, softBox } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { pillow } from "../../blocks/treats";

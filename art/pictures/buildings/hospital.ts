@@ -1,8 +1,9 @@
-import { band, building, door, eavesShadow, ruin, window } from "../../blocks/architecture";
+import { band, building, door, eavesShadow, window } from "../../blocks/architecture";
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { heart } from "../../blocks/marks";
 import { limb, oval } from "../../blocks/outlines";
+import { ruin } from "../../blocks/ruins";
 import { dome, type Round, tower } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { teddy } from "../../blocks/toys";

@@ -5,13 +5,13 @@ import {
   door,
   eavesShadow,
   icingDots,
-  ruin,
   turret,
 } from "../../blocks/architecture";
 import { dot, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { blob, limb, oval } from "../../blocks/outlines";
 import { moved, type Point } from "../../blocks/path";
+import { ruin } from "../../blocks/ruins";
 import { dome, icing, type Round, tower } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { cherry, cookie, sprinkles, wheat } from "../../blocks/treats";

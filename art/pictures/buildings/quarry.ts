@@ -1,7 +1,8 @@
-import { building, ruin } from "../../blocks/architecture";
+import { building } from "../../blocks/architecture";
 import { dot, fill, shine, spot, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { limb, oval, polygon, roundRect, softPolygon } from "../../blocks/outlines";
+import { ruin } from "../../blocks/ruins";
 import { type Grid, grid, onFace, softBox } from "../../blocks/solids";
 import { type ToneName, tones } from "../../blocks/tones";
 import { duck } from "../../blocks/toys";

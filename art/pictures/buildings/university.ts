@@ -1,8 +1,9 @@
-import { brokenWall, building, door, eavesShadow, ruin, window } from "../../blocks/architecture";
+import { building, door, eavesShadow, window } from "../../blocks/architecture";
 import { dot, fill, shine, stroke } from "../../blocks/details";
 import { type Part, part, place } from "../../blocks/figure";
 import { moon, star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
+import { brokenWall, ruin } from "../../blocks/ruins";
 import { dome, type Round, tower } from "../../blocks/solids";
 import { EYE, type ToneName, tones } from "../../blocks/tones";
 

@@ -3,7 +3,7 @@ import { blob } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
 import { grassShadow, land, put, stamps, steppingStone, wave } from "../../blocks/scenery";
 import { SEA } from "../../blocks/tones";
-import { ball, bucket, duck, teddy } from "../../blocks/toys";
+import { bucket, duck, teddy } from "../../blocks/toys";
 import { berryBush } from "../decor/ground";
 import { broad, cone, slim } from "../decor/trees";
 import { islanders } from "./islanders";
@@ -37,19 +37,19 @@ const SHORE: Point[] = [
   [335, 208],
 ];
 
-type Plant = "lime" | "slim" | "green" | "fir" | "blossom" | "bush";
+type Plant = "lime" | "green" | "broad" | "fir" | "blossom" | "bush";
 
 /** Tall things stand only where no building can cover them. */
 const PLANTS: [kind: Plant, x: number, y: number, scale: number][] = [
   ["fir", 44, 690, 0.42],
-  ["green", 110, 672, 0.4],
+  ["broad", 110, 672, 0.4],
   ["lime", 66, 730, 0.32],
   ["bush", 288, 760, 0.2],
-  ["green", 930, 738, 0.44],
+  ["broad", 930, 738, 0.44],
   ["lime", 874, 726, 0.32],
   ["bush", 944, 878, 0.26],
   ["blossom", 70, 1318, 0.4],
-  ["slim", 40, 1440, 0.42],
+  ["green", 40, 1440, 0.42],
   ["lime", 136, 1436, 0.4],
   ["bush", 56, 1564, 0.22],
   ["fir", 948, 1400, 0.42],
@@ -74,15 +74,15 @@ export function mainLand(): string {
     stamps(
       {
         lime: slim("lime"),
-        slim: slim("green"),
-        green: broad("green"),
+        green: slim("green"),
+        broad: broad("green"),
         fir: cone(),
         blossom: broad("pink"),
         bush: berryBush(),
       },
       looks.green,
     ),
-    stamps({ duck: duck(), ball: ball(), bucket: bucket(), teddy: teddy() }),
+    stamps({ duck: duck(), bucket: bucket(), teddy: teddy() }),
     `<path d="M0 0H1000V2040H0Z" fill="${SEA}"/>`,
     ...waves.map(([x, y]) => wave(x, y)),
     steppingStone(742, 60, 30),

@@ -4,7 +4,8 @@ import { blob } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
 import { grassShadow, land, put, stamps, steppingStone, wave } from "../../blocks/scenery";
 import { SEA } from "../../blocks/tones";
-import { type Theme, THEMES } from "./themes";
+import { THEMES } from "./themes";
+import type { Theme } from "./themes/theme";
 
 /** Offsets from the island's centre on even rows; odd rows are mirrored. */
 const SHORE: Point[] = [

@@ -70,7 +70,7 @@ function Showcase({ type, level }: { type: BuildingType; level: number }) {
     <View style={s.showcase}>
       <LinearGradient colors={["#a9e2f8", "#e4f6d8"]} style={s.stage}>
         <View style={s.hill} />
-        <LonePicture sprite={buildingSprite(type, level)} size={112} />
+        <LonePicture sprite={buildingSprite(type, level)} size={128} />
         <View style={s.built}>
           <T bold light size={12}>
             {level > 0 ? "1/1 Built" : "Not built"}
@@ -155,7 +155,7 @@ const s = StyleSheet.create({
   // the top of a big disc
   hill: {
     position: "absolute",
-    top: 78,
+    top: 90,
     width: 900,
     height: 900,
     borderRadius: 450,
