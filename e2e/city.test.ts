@@ -19,7 +19,11 @@ const see = (text: string) => page.getByText(text).last().waitFor();
 /** What the player looks at: the City's height below the screen's upper edge. */
 const view = () => page.getByTestId("city").evaluate((city) => city.scrollHeight - city.scrollTop);
 
+/** Brings the highest plots out from under the HUD. */
+const lookUp = () => page.getByTestId("city").evaluate((city) => void (city.scrollTop = 0));
+
 test("three guardians are tickled to sleep, and the plots that they leave are built on", async () => {
+  await lookUp();
   for (const spot of [0, 1, 2]) {
     await tap(`g${spot}`);
     const before = await view();
@@ -30,6 +34,7 @@ test("three guardians are tickled to sleep, and the plots that they leave are bu
     await tap("win:collect");
     await gone("win:collect");
   }
+  await lookUp();
   await tap("z3");
   await see("Wakes at Playhouse Lv 2");
   await tap("close");
@@ -47,6 +52,7 @@ test("three guardians are tickled to sleep, and the plots that they leave are bu
 
 test("the City stands where it was left, and another scene can ask it for a building", async () => {
   await app.dev("levels", { guardians: [0, 1, 2], buildings: { keep: 2 } });
+  await lookUp();
   await tap("g3");
   await tap("close");
   const before = await view();

@@ -1,30 +1,7 @@
 // The frame around the scenes must cost next to nothing: see what it takes at rest, in a travel, in the menu.
 import type { Page } from "playwright-core";
+import { restingWork, watchReact } from "./reactWork";
 import { bestOf, print, slowApp } from "./slowApp";
-
-/** Counts what React writes to the page, from before its first script on. */
-function countCommits() {
-  const page = window as unknown as { commits: number; __REACT_DEVTOOLS_GLOBAL_HOOK__: object };
-  page.commits = 0;
-  page.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-    supportsFiber: true,
-    renderers: new Map(),
-    inject: () => 1,
-    onCommitFiberRoot: () => page.commits++,
-    onCommitFiberUnmount: () => {},
-    onPostCommitFiberRoot: () => {},
-  };
-}
-
-const commits = (page: Page) =>
-  page.evaluate(() => (window as unknown as { commits: number }).commits);
-
-async function commitsPerSecond(page: Page) {
-  const SECONDS = 5;
-  const before = await commits(page);
-  await page.waitForTimeout(SECONDS * 1000);
-  return ((await commits(page)) - before) / SECONDS;
-}
 
 /** Frames that fell out between the tap on the travel tile and the curtain's end. */
 async function framesLost(page: Page) {
@@ -74,10 +51,10 @@ async function menuOpens(page: Page) {
 async function main() {
   const { app, close } = await slowApp();
   const { page } = app;
-  await page.addInitScript(countCommits);
+  await watchReact(page);
   await app.playAsGuest();
 
-  const rest = await bestOf(3, () => commitsPerSecond(page));
+  const rest = await bestOf(3, async () => (await restingWork(page)).commits);
   print("React commits a second, City at rest", `${rest.toFixed(1)} (at most 4)`);
 
   // both scenes drawn once

@@ -1,3 +1,4 @@
+import type { Browser, Page } from "playwright-core";
 import { startApp } from "../../e2e/app";
 
 export const print = (name: string, value: string) => console.log(`${name.padEnd(44)} ${value}`);
@@ -9,10 +10,21 @@ export async function bestOf(tries: number, measure: () => Promise<number>) {
   return best;
 }
 
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+}
+
+/** An empty page in a window of its own, as slow as the app. */
+export async function slowPage(browser: Browser) {
+  const page = await (await browser.newContext()).newPage();
+  await slowDown(page);
+  return page;
+}
+
 /** The built app with its processor slowed four times. */
 export async function slowApp(files = "build/web") {
   const app = await startApp({ files, viewport: { width: 390, height: 844 } });
-  const browser = await app.page.context().newCDPSession(app.page);
-  await browser.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await slowDown(app.page);
   return { app, close: app.close };
 }

@@ -2,14 +2,11 @@ import { useIsFocused } from "expo-router";
 import { useCallback, useMemo, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { buildingAction } from "@/buildings/buildingAction";
-import { BuildingsButton } from "@/buildings/BuildingsButton";
 import { useGame } from "@/client/game";
-import { useLiveResources } from "@/client/live";
 import type { GuardianWin } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
-import { CityMarches } from "@/marches/trips/CityMarches";
-import { SceneHud } from "@/scene/SceneHud";
 import { SceneReport } from "@/scene/SceneReport";
+import { CityHud } from "./CityHud";
 import { CityScene } from "./CityScene";
 import { CityWindows } from "./CityWindows";
 import { GuardianWinPopup } from "./fight/GuardianWinPopup";
@@ -45,7 +42,7 @@ export function CastleScreen() {
   const layout = useMemo(() => cityLayout(W, rows), [W, rows]);
 
   const guided = useRef(false);
-  const openBuilding = useCallback(
+  const tapBuilding = useCallback(
     (type: BuildingType) => {
       const { me } = useGame.getState();
       // the guide leads through the sheets
@@ -53,6 +50,13 @@ export function CastleScreen() {
       setOpen({ kind: choices ? "bubble" : "building", type });
     },
     [setOpen],
+  );
+  const visitBuilding = useCallback(
+    (type: BuildingType) => {
+      camera.current?.show(buildingPoint(layout, type).y);
+      setOpen({ kind: "building", type });
+    },
+    [layout, setOpen],
   );
   if (!me || !plan) return null;
 
@@ -63,10 +67,6 @@ export function CastleScreen() {
   const followGuide = (points: boolean, y?: number) => {
     guided.current = points;
     if (y !== undefined) camera.current?.show(y);
-  };
-  const pick = (type: BuildingType) => {
-    camera.current?.show(buildingPoint(layout, type).y);
-    setOpen({ kind: "building", type });
   };
   return (
     <View style={s.screen}>
@@ -85,7 +85,7 @@ export function CastleScreen() {
           plan={plan}
           fights={fights}
           coach={focused}
-          onBuilding={openBuilding}
+          onBuilding={tapBuilding}
           onOpen={setOpen}
         />
       </CityViewport>
@@ -95,12 +95,7 @@ export function CastleScreen() {
           <SceneReport scene="city" />
         </>
       )}
-      <SceneHud
-        trips={<CityMarches />}
-        onOpenWall={() => setOpen({ kind: "building", type: "wall" })}
-      >
-        <Buildings onPick={pick} />
-      </SceneHud>
+      <CityHud onBuilding={visitBuilding} />
       <GuardianSheet
         me={me}
         spot={open?.kind === "guardian" ? open.spot : null}
@@ -113,13 +108,6 @@ export function CastleScreen() {
       {fights.over && focused && <GuardianWinPopup win={fights.over} onClose={closePrizes} />}
     </View>
   );
-}
-
-/** Stands apart, since the live resources draw it anew each second. */
-function Buildings({ onPick }: { onPick: (type: BuildingType) => void }) {
-  const me = useGame((game) => game.me);
-  const live = useLiveResources();
-  return me && live && <BuildingsButton me={me} have={live.resources} onPick={onPick} />;
 }
 
 const s = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SceneImage } from "@/ui/SceneImage";
 import { CITY_SPRITES } from "@/ui/sprites";
 import type { CityLayout } from "../plan/cityLayout";
@@ -16,20 +16,31 @@ export const GroundView = memo(function GroundView({ layout: { W, tiles } }: Pro
   ));
 }, sameGround);
 
-/** They hide where the City ends. */
+/** They hide where the City ends, also beside it on windows that are wider than the City. */
 export const Clouds = memo(function Clouds({ layout: { W, cloudsTop } }: Props) {
+  const { width } = useWindowDimensions();
   const { source, aspect } = CITY_SPRITES.clouds;
+  const places = width > W ? [-W, 0, W] : [0];
   return (
     <View style={s.clouds}>
-      <SceneImage
-        source={source}
-        style={[s.tile, { top: cloudsTop, width: W, height: W / aspect }]}
-      />
+      {places.map((left) => (
+        <SceneImage
+          key={left}
+          source={source}
+          style={[
+            s.tile,
+            { top: cloudsTop, left, width: W, height: W / aspect },
+            // turned round, they join at the sides
+            left !== 0 && s.mirrored,
+          ]}
+        />
+      ))}
     </View>
   );
 }, sameGround);
 
 const s = StyleSheet.create({
   tile: { position: "absolute", left: 0 },
+  mirrored: { transform: [{ scaleX: -1 }] },
   clouds: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
 });

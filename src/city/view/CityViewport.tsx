@@ -127,8 +127,10 @@ export function CityViewport({
       return;
     }
     const content = { width, height };
-    const inSight = target.y > top.current && target.y < top.current + view.height;
-    if (!inSight) show(target.y, false);
+    const y = target.y - top.current;
+    const inSight = y > 0 && y < view.height;
+    // near the upper edge there would be no room for what is told about it
+    if (!inSight || y < 0.25 * view.height) show(target.y, inSight);
     const zoomed = zoomOn(target, view, content, top.current);
     shift.set(zoomed.shift);
     enlarged.set(withTiming(1, { duration: 350, easing: ease }));
@@ -164,9 +166,9 @@ export function CityViewport({
         onLayout={onLayout}
         maintainVisibleContentPosition={KEEPS_MARKER}
       >
-        <View>
+        <View style={s.middle}>
           <View style={s.sky} />
-          <View style={[s.picture, { width, height }]}>{children}</View>
+          <View style={{ width, height }}>{children}</View>
         </View>
         <View collapsable={false} style={s.marker} />
       </ScrollView>
@@ -179,13 +181,13 @@ const KEEPS_MARKER = { minIndexForVisible: 1 };
 
 const s = StyleSheet.create({
   zoom: { flex: 1, transformOrigin: "top left" },
-  content: { flexGrow: 1, justifyContent: "flex-end", alignItems: "center" },
-  picture: { overflow: "hidden" },
+  content: { flexGrow: 1, justifyContent: "flex-end" },
+  middle: { alignItems: "center" },
   // shows when the City is pulled down past its top
   sky: {
     position: "absolute",
-    left: -1000,
-    right: -1000,
+    left: 0,
+    right: 0,
     top: -2000,
     height: 2000,
     backgroundColor: colors.white,
