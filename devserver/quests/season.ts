@@ -53,12 +53,12 @@ export const picnicSeason = (now: number): SeasonDef => ({
     { points: 150, reward: { gems: 50 } },
     { points: 400, reward: { items: { heroFeastBig: 2 } } },
     { points: 900, reward: { gems: 200, items: { speedAny1h: 3 } } },
-    { points: 2000, reward: { gems: 500, items: { heroFeastMega: 1 } } },
+    { points: 2000, reward: { gems: 500, items: { heroFeastMega: 1 }, avatar: "batBaby" } },
   ],
   prizes: [
-    { from: 1, to: 1, reward: { gems: 2000 } },
-    { from: 2, to: 10, reward: { gems: 500 } },
-    { from: 11, to: 50, reward: { gems: 100 } },
+    { from: 1, to: 1, reward: { gems: 2000, avatars: ["pumpkinKing", "witchBaby", "candyGhost"] } },
+    { from: 2, to: 10, reward: { gems: 500, avatars: ["witchBaby", "candyGhost"] } },
+    { from: 11, to: 50, reward: { gems: 100, avatars: ["candyGhost"] } },
   ],
   tokens: { daily: [30, 60, 120], hourly: [5, 10, 20] },
   rankTokens: {

@@ -50,9 +50,10 @@ export function SeasonAvatars({ season }: { season: SeasonDef }) {
 
 const s = StyleSheet.create({
   card: { alignItems: "center", gap: 10, padding: 14, borderRadius: 18, borderWidth: 4 },
-  best: { alignItems: "center", gap: 6 },
+  // the rarer faces wear crowns above their frames, and gems below
+  best: { alignItems: "center", gap: 10, paddingTop: 20 },
   others: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 10 },
-  other: { width: 88, alignItems: "center", gap: 2 },
+  other: { width: 88, alignItems: "center", gap: 4, paddingTop: 10 },
   ink: { color: colors.heading },
   muted: { color: colors.muted },
 });
