@@ -133,7 +133,7 @@ test("jobs end at their moment, and the app hears of it", async () => {
   expect(built.resourcesAt).toBe(buildQueue!.completesAt);
   const { hourly, resources } = await client.call("GET", "/me", token);
   expect(resources.ore - built.resources.ore).toBeCloseTo(2 * 135, -1);
-  expect(hourly.id).toBe(`hour:${Math.floor(built.serverTime / HOUR_MS)}`);
+  expect(hourly!.id).toBe(`hour:${Math.floor(built.serverTime / HOUR_MS)}`);
 });
 
 test("a trip is pushed to whoever sees it, from its start to its report", async () => {

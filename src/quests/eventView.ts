@@ -2,7 +2,7 @@ import type { EventView, UpcomingEvent } from "@/client/records/events";
 import type { PlayerState } from "@/client/records/player";
 import { eventInfo, eventRankReward, type EventId } from "@/rules";
 
-type Progress = { [Event in "daily" | "hourly" | "quest"]?: PlayerState[Event] | null };
+type Progress = Pick<PlayerState, "daily" | "hourly" | "quest">;
 type Score = Pick<EventView, "points" | "stars" | "claimed">;
 
 const scoreOf = ({ points, stars, claimed }: Score) => ({ points, stars, claimed });

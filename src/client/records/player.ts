@@ -160,8 +160,8 @@ export type PlayerState = {
   pins: Pin[];
 
   quest?: EventView | null;
-  daily: Progress & { day: string };
-  hourly: Progress & { id: EventId };
+  daily: (Progress & { day: string }) | null;
+  hourly: (Progress & { id: EventId }) | null;
   starsWaiting: WaitingReward[];
   questRewards: number;
   /** Missing once the tutorial is over. */

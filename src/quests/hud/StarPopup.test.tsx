@@ -56,7 +56,7 @@ test("a half success is finished by another press, and the popup closes after th
   let broken = 3;
   const claimStar = jest.fn(async (_: string, star: number) => {
     if (star === broken) return false;
-    const { claimed } = useGame.getState().me!.hourly;
+    const { claimed } = useGame.getState().me!.hourly!;
     snapshot({ hourly: { stars: 3, claimed: [...claimed, star] } });
     return true;
   });

@@ -8,10 +8,13 @@ const MOST = 3;
 export type Score = { event: EventRef; points: number }[];
 
 export function scoreOf({ daily, hourly }: Pick<PlayerState, "daily" | "hourly">): Score {
-  return [
-    { event: { id: `day:${daily.day}`, kind: "daily" }, points: daily.points },
-    { event: { id: hourly.id, kind: eventInfo(hourly.id)?.kind ?? "" }, points: hourly.points },
-  ];
+  const score: Score = [];
+  if (daily) score.push({ event: { id: `day:${daily.day}`, kind: "daily" }, points: daily.points });
+  if (hourly) {
+    const kind = eventInfo(hourly.id)?.kind ?? "";
+    score.push({ event: { id: hourly.id, kind }, points: hourly.points });
+  }
+  return score;
 }
 
 /** What was scored between two looks. An event that took another's place begins anew. */

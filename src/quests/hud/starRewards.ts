@@ -15,7 +15,8 @@ export type StarProgress = { id: EventId; stars: number; claimed: number[]; tier
 
 /** The player's progress in the events of the moment: the current one, the daily and the hourly one. */
 export function progressNow({ quest, daily, hourly }: Events): StarProgress[] {
-  return [...(quest ? [quest] : []), { ...daily, id: `day:${daily.day}` }, hourly];
+  const day = daily && { ...daily, id: `day:${daily.day}` };
+  return [quest, day, hourly].filter((progress) => progress != null);
 }
 
 /** The highest number of stars seen in each event. */
