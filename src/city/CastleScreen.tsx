@@ -9,9 +9,9 @@ import { SceneReport } from "@/scene/SceneReport";
 import { CityHud } from "./CityHud";
 import { CityScene } from "./CityScene";
 import { CityWindows } from "./CityWindows";
+import { GuardianSheet } from "./fight/GuardianSheet";
 import { GuardianWinPopup } from "./fight/GuardianWinPopup";
 import { useFights } from "./fight/useFights";
-import { GuardianSheet } from "./GuardianSheet";
 import { GuideWatch } from "./GuideWatch";
 import { CITY_ISLANDS, cityLayout } from "./plan/cityLayout";
 import { cityPlan } from "./plan/cityPlan";
@@ -102,7 +102,7 @@ export function CastleScreen() {
         onClose={() => setOpen(null)}
         onWon={won}
       />
-      {open && (
+      {open && open.kind !== "guardian" && (
         <CityWindows me={me} layout={layout} open={open} at={zoomedPoint} onOpen={setOpen} />
       )}
       {fights.over && focused && <GuardianWinPopup win={fights.over} onClose={closePrizes} />}

@@ -10,7 +10,7 @@ import type { CityLayout } from "./plan/cityLayout";
 import type { CityPlan } from "./plan/cityPlan";
 import { plotItems } from "./plots/plotItems";
 import { Plots } from "./plots/Plots";
-import { Clouds, GroundView } from "./scene/Ground";
+import { Clouds, GroundView } from "./stage/Ground";
 
 type Props = {
   layout: CityLayout;

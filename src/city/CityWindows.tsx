@@ -12,7 +12,7 @@ import { ZOOM, type Point } from "./view/zoom";
 type Props = {
   me: PlayerState;
   layout: CityLayout;
-  open: CityWindow;
+  open: Exclude<CityWindow, { kind: "guardian" }>;
   /** Where on screen stands what the window is about. */
   at: Point | null;
   onOpen: (next: CityWindow | null) => void;
@@ -59,8 +59,6 @@ export function CityWindows({ me, layout, open, at, onOpen }: Props) {
       );
     case "little":
       return <LittleSheet me={me} spot={open.spot} type={open.type} onClose={close} />;
-    case "guardian":
-      return null;
   }
 }
 

@@ -4,11 +4,11 @@ import { BUILDINGS, type BuildingType } from "@/rules";
 import { CastleFire } from "@/scene/CastleFire";
 import { LevelBadge } from "@/ui/buttons";
 import { SceneImage } from "@/ui/SceneImage";
-import { Badges, RoleMark, UpgradeMark } from "../scene/badges";
-import { BuildWork } from "../scene/BuildWork";
-import { RISE, signLine, standing, touchable } from "../scene/places";
-import { Sign } from "../scene/Sign";
-import { Standing } from "../scene/Standing";
+import { Badges, RoleMark, UpgradeMark } from "../stage/badges";
+import { BuildWork } from "../stage/BuildWork";
+import { RISE, signLine, standing, touchable } from "../stage/places";
+import { Sign } from "../stage/Sign";
+import { Standing } from "../stage/Standing";
 import { buildingLook, buildingSign, type BuildingStatus } from "./buildingStatus";
 import { JobBubble } from "./JobBubble";
 

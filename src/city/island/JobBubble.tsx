@@ -3,7 +3,7 @@ import { Pressy } from "@/ui/anim";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
-import type { Box } from "../scene/places";
+import type { Box } from "../stage/places";
 
 const EDGE = 6;
 /** As wide as a bubble may become. */

@@ -7,7 +7,7 @@ import { SceneImage } from "@/ui/SceneImage";
 import type { Sprite } from "@/ui/sprites";
 import { useTabHidden } from "@/ui/travel";
 import { useInSight } from "../view/sight";
-import { sentryAt } from "../scene/motion";
+import { sentryAt } from "../stage/motion";
 
 type Props = {
   sprite: Sprite;

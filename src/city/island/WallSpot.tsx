@@ -5,9 +5,9 @@ import { LevelBadge } from "@/ui/buttons";
 import { SceneImage } from "@/ui/SceneImage";
 import { castleTier, CITY_SPRITES } from "@/ui/sprites";
 import type { CityLayout } from "../plan/cityLayout";
-import { Badges, UpgradeMark } from "../scene/badges";
-import { Sign } from "../scene/Sign";
-import { Standing } from "../scene/Standing";
+import { Badges, UpgradeMark } from "../stage/badges";
+import { Sign } from "../stage/Sign";
+import { Standing } from "../stage/Standing";
 import type { BuildingStatus } from "./buildingStatus";
 import { TimePill } from "./JobBubble";
 

@@ -1,15 +1,14 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { CoachSpot } from "@/ui/coach";
 import { Disc } from "@/ui/Disc";
 import { SceneImage } from "@/ui/SceneImage";
 import { CITY_SPRITES } from "@/ui/sprites";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
 import { freeSide } from "../plan/cityLayout";
-import type { Box } from "../scene/places";
-import { Sign } from "../scene/Sign";
-import { Standing } from "../scene/Standing";
+import type { Box } from "../stage/places";
+import { Sign } from "../stage/Sign";
+import { Standing } from "../stage/Standing";
 import type { SpotProps } from "./spots";
 
 type Props = SpotProps & {
@@ -20,15 +19,14 @@ type Props = SpotProps & {
 
 const PLUS = 34;
 
-/** The plot itself, the board on its free side, and the part that takes taps. */
-function places({ spot, x, base, width }: SpotProps): Record<"plot" | "board" | "touch", Box> {
+/** The plot's lower edge, the board on its free side, and the part that takes taps. */
+function places({ spot, x, base, width }: SpotProps): { bottom: number; board: Box; touch: Box } {
   const side = freeSide(spot);
   const board = { width: 0.22 * width, height: (0.22 * width) / CITY_SPRITES.sign.aspect };
   const bottom = base + 0.16 * width;
-  const height = Math.max(board.height + 10, 0.5 * width);
   const reach = Math.max(48, board.height + 0.05 * width);
   return {
-    plot: { left: x - width / 2, top: bottom - height, width, height },
+    bottom,
     board: {
       ...board,
       left: x + 0.23 * side * width - board.width / 2,
@@ -44,37 +42,26 @@ function places({ spot, x, base, width }: SpotProps): Record<"plot" | "board" | 
 }
 
 export const EmptySpotView = memo(function EmptySpotView(props: Props) {
-  const { id, spot, width, open, coach, onOpen } = props;
-  const { plot, board } = places(props);
-  const bottom = plot.top + plot.height;
-  const height = Math.max(48, board.height + 0.05 * width);
-  const touch = {
-    left: plot.left + 0.3 * width,
-    top: bottom - height,
-    width: 0.55 * width,
-    height,
-  };
+  const { id, spot, open, coach, onOpen } = props;
+  const { board, touch } = places(props);
   return (
-    <>
-      <Standing
-        id={id}
-        label="Empty plot"
-        picture={board}
-        touch={touch}
-        onPress={open ? () => onOpen({ kind: "plot", spot }) : undefined}
-      >
-        <SceneImage source={CITY_SPRITES.sign.source} style={s.full} />
-      </Standing>
-      {coach && open && <CoachSpot id="city:emptyPlot" style={[s.untouched, plot]} />}
-    </>
+    <Standing
+      id={id}
+      label="Empty plot"
+      picture={board}
+      touch={touch}
+      coach={coach ? "city:emptyPlot" : undefined}
+      onPress={open ? () => onOpen({ kind: "plot", spot }) : undefined}
+    >
+      <SceneImage source={CITY_SPRITES.sign.source} style={s.full} />
+    </Standing>
   );
 });
 
 /** Invites to build, or tells that there is nothing to build yet. */
 export const EmptySign = memo(function EmptySign(props: Props) {
   const { x, width, cityW, open } = props;
-  const { plot } = places(props);
-  const bottom = plot.top + plot.height;
+  const { bottom } = places(props);
   if (!open) return <Sign x={x} y={bottom + 10} cityW={cityW} text="🚧 More soon" dark />;
   return (
     <View style={[s.untouched, { left: x - PLUS / 2, top: bottom - 0.06 * width - PLUS }]}>

@@ -5,7 +5,7 @@ import { useRun } from "@/ui/motion";
 import { Posed } from "@/ui/Posed";
 import { SceneImage } from "@/ui/SceneImage";
 import { MAP_GROUND, monsterSprite } from "@/ui/sprites";
-import { paceAt } from "../scene/motion";
+import { paceAt } from "../stage/motion";
 
 type Props = {
   kind: string;

@@ -1,11 +1,10 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { CITY_ROW, guardianAt, guardianName } from "@/rules";
-import { CoachSpot } from "@/ui/coach";
 import { formatCompact } from "@/ui/format";
 import { monsterSprite } from "@/ui/sprites";
-import { Sign } from "../scene/Sign";
-import { Standing } from "../scene/Standing";
+import { Sign } from "../stage/Sign";
+import { Standing } from "../stage/Standing";
 import { useLifeClock } from "../view/useLifeClock";
 import { freeSide } from "../plan/cityLayout";
 import { groupOf } from "./groups";
@@ -39,6 +38,7 @@ export const GuardianSpotView = memo(function GuardianSpotView(props: Props) {
       label={guardianName(guardian)}
       picture={box}
       touch={box}
+      coach={coach ? "city:guardian" : undefined}
       onPress={beaten ? undefined : () => onOpen({ kind: "guardian", spot })}
     >
       <View style={[s.group, wakesAt !== undefined && s.asleep]}>
@@ -62,7 +62,6 @@ export const GuardianSpotView = memo(function GuardianSpotView(props: Props) {
           </View>
         ))}
       </View>
-      {coach && <CoachSpot id="city:guardian" style={StyleSheet.absoluteFill} />}
     </Standing>
   );
 });

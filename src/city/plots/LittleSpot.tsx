@@ -4,11 +4,11 @@ import { LITTLE_BUILDINGS, type BuildingType } from "@/rules";
 import { LevelBadge } from "@/ui/buttons";
 import { SceneImage } from "@/ui/SceneImage";
 import { BUILDING_SPRITES, LITTLE_SPRITES } from "@/ui/sprites";
-import { Badges, RoleDisc } from "../scene/badges";
-import { BuildWork } from "../scene/BuildWork";
-import { RISE, signLine, standing, touchable } from "../scene/places";
-import { Sign } from "../scene/Sign";
-import { Standing } from "../scene/Standing";
+import { Badges, RoleDisc } from "../stage/badges";
+import { BuildWork } from "../stage/BuildWork";
+import { RISE, signLine, standing, touchable } from "../stage/places";
+import { Sign } from "../stage/Sign";
+import { Standing } from "../stage/Standing";
 import type { SpotProps } from "./spots";
 
 type Props = SpotProps & {

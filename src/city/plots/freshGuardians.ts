@@ -12,9 +12,7 @@ export function noteGuardians(spots: number[]) {
 
 /** Whose guardians come into view for the first time. They count as seen only once they are really drawn. */
 export function useFreshGuardians(spots: number[]): Set<number> {
-  const key = spots.join();
-  const listed = useMemo(() => (key ? key.split(",").map(Number) : []), [key]);
-  const fresh = useMemo(() => freshGuardians(listed), [listed]);
-  useEffect(() => noteGuardians(listed), [listed]);
+  const fresh = useMemo(() => freshGuardians(spots), [spots]);
+  useEffect(() => noteGuardians(spots), [spots]);
   return fresh;
 }

@@ -15,22 +15,16 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from "react-native";
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import Animated from "react-native-reanimated";
 import { colors } from "@/ui/theme";
 import { followContent } from "./followContent";
 import { useSight } from "./sight";
-import { offsetFor, ZOOM, zoomOn, type Point, type Size } from "./zoom";
+import { useZoom } from "./useZoom";
+import { offsetFor, type Point, type Size } from "./zoom";
 
 export type CityCamera = {
   /** Brings a height of the City before the player's eyes. */
   show: (y: number, animated?: boolean) => void;
-  /** How far the City is scrolled down, or will be at the end of a running `show`. */
-  offset: () => number;
 };
 
 type Props = Size & {
@@ -48,8 +42,6 @@ type Props = Size & {
 };
 
 type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
-
-const ease = Easing.out(Easing.cubic);
 
 /** The window on a picture that is taller than the screen, and never wider. */
 export function CityViewport({
@@ -80,7 +72,7 @@ export function CityViewport({
     if (animated) gliding.current = way;
     scroll.current?.scrollTo({ y: top.current, animated });
   };
-  useImperativeHandle(ref, () => ({ show, offset: () => top.current }));
+  useImperativeHandle(ref, () => ({ show }));
 
   const onScroll = ({ nativeEvent }: Scrolled) => {
     const { y } = nativeEvent.contentOffset;
@@ -119,37 +111,14 @@ export function CityViewport({
   });
   useLayoutEffect(() => follow(height), [height]);
 
-  const enlarged = useSharedValue(0);
-  const shift = useSharedValue<Point>({ x: 0, y: 0 });
-  const zoomTo = useEffectEvent((target: Point | null) => {
-    if (!target || !view.width) {
-      enlarged.set(withTiming(0, { duration: 300, easing: ease }));
-      return;
-    }
-    const content = { width, height };
-    const y = target.y - top.current;
-    const inSight = y > 0 && y < view.height;
+  const reveal = (y: number) => {
+    const down = y - top.current;
+    const inSight = down > 0 && down < view.height;
     // near the upper edge there would be no room for what is told about it
-    if (!inSight || y < 0.25 * view.height) show(target.y, inSight);
-    const zoomed = zoomOn(target, view, content, top.current);
-    shift.set(zoomed.shift);
-    enlarged.set(withTiming(1, { duration: 350, easing: ease }));
-    // before the next picture is drawn: a bubble must not first show at the last building
-    onZoomed(zoomed.point);
-  });
-  const x = zoom?.x;
-  const y = zoom?.y;
-  useLayoutEffect(() => {
-    zoomTo(x == null || y == null ? null : { x, y });
-  }, [x, y, width, height]);
-
-  const zoomed = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: shift.value.x * enlarged.value },
-      { translateY: shift.value.y * enlarged.value },
-      { scale: 1 + (ZOOM - 1) * enlarged.value },
-    ],
-  }));
+    if (!inSight || down < 0.25 * view.height) show(y, inSight);
+    return top.current;
+  };
+  const zoomed = useZoom({ target: zoom, view, content: { width, height }, reveal, onZoomed });
   return (
     <Animated.View style={[s.zoom, { pointerEvents: zoom ? "none" : "auto" }, zoomed]}>
       <ScrollView
