@@ -1,25 +1,15 @@
-import type { Page } from "playwright-core";
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-let page: Page;
-beforeEach(async () => {
-  app = await startApp();
-  page = app.page;
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
-});
+const app = testApp(async () => {});
 
-const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
+const press = (name: string | RegExp) => app.page.getByRole("button", { name }).last().click();
 const type = (field: string, text: string) =>
-  page.getByPlaceholder(field, { exact: true }).fill(text);
-const see = (text: string) => page.getByText(text).first().waitFor();
+  app.page.getByPlaceholder(field, { exact: true }).fill(text);
+const see = (text: string) => app.page.getByText(text).first().waitFor();
 
 async function openSettings() {
-  await page.getByTestId("menu").click();
-  await page.getByTestId("menu:settings").click();
+  await app.page.getByTestId("menu").click();
+  await app.page.getByTestId("menu:settings").click();
   await see("ACCOUNT");
 }
 
@@ -46,8 +36,8 @@ async function signOut() {
 
 test("a guest comes back to the same Playhouse until they leave it for ever", async () => {
   const username = await startInSettings();
-  await page.evaluate(() => localStorage.removeItem("session-token"));
-  await page.goto(app.url);
+  await app.page.evaluate(() => localStorage.removeItem("session-token"));
+  await app.page.goto(app.url);
   expect(await app.playerIn()).toBe(username);
 
   await openSettings();
@@ -56,8 +46,8 @@ test("a guest comes back to the same Playhouse until they leave it for ever", as
   await press("Keep playing");
   await press("Switch player");
   await press("Leave this Playhouse forever");
-  await page.getByText("PLAY NOW!").click({ force: true });
-  await page.getByTestId("keep").waitFor();
+  await app.page.getByText("PLAY NOW!").click({ force: true });
+  await app.page.getByTestId("keep").waitFor();
   expect((await app.dev("grant")).username).not.toBe(username);
 });
 
@@ -66,7 +56,7 @@ test("an e-mail and a password bring the player back, a wrong one does not", asy
   await press("Add email & password");
   await press("Save");
   await see("That email does not look right");
-  await page.getByTestId("close").last().click();
+  await app.page.getByTestId("close").last().click();
   await saveEmail("lina@nap.org", "milkmilk");
 
   await press("Change password");
@@ -86,12 +76,12 @@ test("an e-mail and a password bring the player back, a wrong one does not", asy
   await press("Let's play!");
   await see("Wrong name or password");
   await type("Password", "cookies");
-  await page.keyboard.press("Enter");
+  await app.page.keyboard.press("Enter");
   expect(await app.playerIn()).toBe(username);
 });
 
 test("Google is linked, takes the e-mail's place, and signs in", async () => {
-  await page.addInitScript(() => {
+  await app.page.addInitScript(() => {
     window.googleForTests = async () => "lina's account";
   });
   const username = await startInSettings();
@@ -106,7 +96,7 @@ test("Google is linked, takes the e-mail's place, and signs in", async () => {
   await press("Google linked");
   await press("Unlink");
   await see("Link another sign-in first");
-  await page.getByTestId("close").last().click();
+  await app.page.getByTestId("close").last().click();
 
   await signOut();
   await press("Continue with Google");
@@ -115,13 +105,13 @@ test("Google is linked, takes the e-mail's place, and signs in", async () => {
 
 test("switches for notifications are kept for the player, those for the phone on the phone", async () => {
   await startInSettings();
-  const toggle = (name: string) => page.getByRole("switch", { name, exact: true });
+  const toggle = (name: string) => app.page.getByRole("switch", { name, exact: true });
   const state = (name: string) => toggle(name).getAttribute("aria-checked");
   await toggle("Milk full").click();
   await toggle("Music").click();
   expect([await state("All notifications"), await state("Milk full")]).toEqual(["false", "false"]);
 
-  await page.goto(app.url);
+  await app.page.goto(app.url);
   await openSettings();
   const kept = ["All notifications", "Milk full", "Trips", "Music", "Sounds"];
   expect(await Promise.all(kept.map(state))).toEqual(["false", "false", "true", "false", "true"]);
@@ -135,15 +125,15 @@ test("a player deletes the account by its name, and is forgotten", async () => {
   await type(username, username.toUpperCase());
   await press("Delete forever");
   await see("PLAY NOW!");
-  await page.getByText("PLAY NOW!").click({ force: true });
-  await page.getByTestId("keep").waitFor();
+  await app.page.getByText("PLAY NOW!").click({ force: true });
+  await app.page.getByTestId("keep").waitFor();
   expect((await app.dev("grant")).username).not.toBe(username);
 });
 
 test("the terms open beside the game", async () => {
-  await page.goto(app.url);
-  await page.getByTestId("studio-intro").click();
-  const opened = page.waitForEvent("popup");
-  await page.getByText("Terms of Use").click();
+  await app.page.goto(app.url);
+  await app.page.getByTestId("studio-intro").click();
+  const opened = app.page.waitForEvent("popup");
+  await app.page.getByText("Terms of Use").click();
   await (await opened).getByText("Terms of the playground").waitFor();
 });

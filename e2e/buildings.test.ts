@@ -1,25 +1,10 @@
-import type { Page } from "playwright-core";
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-let page: Page;
-beforeEach(async () => {
-  app = await startApp();
-  page = app.page;
-  await app.playAsGuest();
-  await page.evaluate(() => {
-    const Authorization = `Bearer ${localStorage.getItem("session-token")}`;
-    return fetch("/tutorial/skip", { method: "POST", headers: { Authorization } });
-  });
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
-});
+const app = testApp();
 
-const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
-const tap = (id: string) => page.getByTestId(id).last().click();
-const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
+const press = (name: string | RegExp) => app.page.getByRole("button", { name }).last().click();
+const tap = (id: string) => app.page.getByTestId(id).last().click();
+const see = (text: string | RegExp) => app.page.getByText(text).last().waitFor();
 
 test("an upgrade: more Blocks on the way, a speedup, and the rest for free", async () => {
   await app.dev("levels", {
@@ -32,7 +17,7 @@ test("an upgrade: more Blocks on the way, a speedup, and the rest for free", asy
   await see("REQUIRED BLOCKS");
   await press("USE");
   await press("USE");
-  await page.getByText("REQUIRED BLOCKS").waitFor({ state: "detached" });
+  await app.page.getByText("REQUIRED BLOCKS").waitFor({ state: "detached" });
 
   await press("UPGRADE");
   await see("UPGRADING TO LV 12");
@@ -84,7 +69,7 @@ test("babies are promoted and trained, and a lesson is learned from the chart", 
   await app.dev("babies", { home: { recruit: 20 } });
   const trained = async () => {
     await tap("train");
-    await page.getByTestId("yard").waitFor({ state: "detached" });
+    await app.page.getByTestId("yard").waitFor({ state: "detached" });
     return (await app.dev("grant")).trainQueue;
   };
 
@@ -103,7 +88,7 @@ test("babies are promoted and trained, and a lesson is learned from the chart", 
   await tap("menu");
   await tap("menu:research");
   await tap("branch:city");
-  await page.locator('[data-testid^="skill:"]').first().click();
+  await app.page.locator('[data-testid^="skill:"]').first().click();
   await tap("research");
   await see("Researching Lv 1");
   expect((await app.dev("grant")).researchQueue).toMatchObject({ toLevel: 1 });

@@ -1,14 +1,6 @@
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-beforeEach(async () => {
-  app = await startApp();
-  await app.playAsGuest();
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
-});
+const app = testApp();
 
 test("City and Map lie behind one curtain, and the way back is remembered", async () => {
   const { page } = app;

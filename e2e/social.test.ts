@@ -1,22 +1,12 @@
-import type { Page } from "playwright-core";
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-let page: Page;
-beforeEach(async () => {
-  app = await startApp();
-  page = app.page;
-  await app.playAsGuest();
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
-});
+const app = testApp();
 
-const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
-const tap = (id: string) => page.getByTestId(id).last().click();
-const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
-const type = (field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
+const press = (name: string | RegExp) => app.page.getByRole("button", { name }).last().click();
+const tap = (id: string) => app.page.getByTestId(id).last().click();
+const see = (text: string | RegExp) => app.page.getByText(text).last().waitFor();
+const type = (field: string, text: string) =>
+  app.page.getByLabel(field, { exact: true }).fill(text);
 async function open(tile: string) {
   await tap("menu");
   await tap(`menu:${tile}`);
@@ -27,7 +17,7 @@ test("a clan is founded, filled, moved and renamed, and its chests are opened", 
   await tap("tab:create");
   await type("Clan name", "Cosy Cats");
   await type("Tag (2-4 letters)", "cat-s and dogs");
-  await page.getByRole("switch", { name: "Public" }).click();
+  await app.page.getByRole("switch", { name: "Public" }).click();
   await press("Start the clan");
   await see("No chests yet. Go tickle some monsters with your clan!");
   await tap("tab:info");
@@ -37,7 +27,7 @@ test("a clan is founded, filled, moved and renamed, and its chests are opened", 
   await press("See the members");
   await press("✔");
   await see("NEWBIE (1)");
-  await page.getByText("Playhouse: Level").last().click();
+  await app.page.getByText("Playhouse: Level").last().click();
   await press(/^Promote to .* Member$/);
   await see("MEMBER (1)");
   await tap("back");
@@ -61,11 +51,11 @@ test("a clan is founded, filled, moved and renamed, and its chests are opened", 
 
 test("a second player joins from a stranger's card, who then is a clan mate", async () => {
   const { username } = await app.dev("clan");
-  await page.evaluate(() => localStorage.clear());
+  await app.page.evaluate(() => localStorage.clear());
   await app.playAsGuest();
   await open("buddies");
   await tap("tab:adopt");
-  await page.getByPlaceholder(/^Search by name/).fill(username);
+  await app.page.getByPlaceholder(/^Search by name/).fill(username);
   await press("FIND");
   await press(username);
   await see("Price to adopt");
@@ -73,7 +63,7 @@ test("a second player joins from a stranger's card, who then is a clan mate", as
   await see("Clan is public");
   await press("JOIN");
   await see("No chests yet. Go tickle some monsters with your clan!");
-  expect(page.url()).toBe(`${app.url}/clan`);
+  expect(app.page.url()).toBe(`${app.url}/clan`);
 
   await tap("tab:info");
   await press("See the members");
@@ -87,7 +77,7 @@ test("a second player joins from a stranger's card, who then is a clan mate", as
   await tap("back");
   await press("Leave clan");
   await press("Leave");
-  await page.getByPlaceholder("Search by name or tag").waitFor();
+  await app.page.getByPlaceholder("Search by name or tag").waitFor();
 });
 
 test("a buddy is adopted, and adopted away again", async () => {
@@ -95,8 +85,8 @@ test("a buddy is adopted, and adopted away again", async () => {
   await app.dev("grant", { resources: { gold: 20_000 } });
   await open("buddies");
   await tap("tab:adopt");
-  await page.getByRole("button", { name: "ADOPT", exact: true }).first().click();
-  const news = await page
+  await app.page.getByRole("button", { name: "ADOPT", exact: true }).first().click();
+  const news = await app.page
     .getByText(/is your buddy now!$/)
     .last()
     .textContent();
@@ -113,15 +103,15 @@ test("a buddy is adopted, and adopted away again", async () => {
   await see(/^Adopted away by/);
   await press("COLLECT");
   await see("Buddy candy collected!");
-  await page.getByRole("button", { name: "COLLECT", disabled: true }).waitFor();
+  await app.page.getByRole("button", { name: "COLLECT", disabled: true }).waitFor();
 });
 
 test("the player takes a new name and another face", async () => {
   await open("profile");
   await press("Change your name");
-  await page.getByPlaceholder("Player name").fill(" Sleepy_Lina ");
+  await app.page.getByPlaceholder("Player name").fill(" Sleepy_Lina ");
   await press("Rename · free");
-  await page.getByPlaceholder("Player name").waitFor({ state: "detached" });
+  await app.page.getByPlaceholder("Player name").waitFor({ state: "detached" });
   await see("Sleepy_Lina");
 
   await press("Change your picture");

@@ -1,10 +1,6 @@
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-beforeEach(async () => {
-  app = await startApp();
-});
-afterEach(() => app.close());
+const app = testApp(async () => {});
 
 test("a guest plays at once, is still signed in after a reload, and hears of a lost server", async () => {
   const { page } = app;
@@ -22,7 +18,6 @@ test("a guest plays at once, is still signed in after a reload, and hears of a l
   await lost.back();
   await page.reload();
   await sparkles.waitFor();
-  expect(app.faults).toEqual([]);
 });
 
 test("a link leads to its screen, and a server that stumbles at first is asked again", async () => {
@@ -39,7 +34,6 @@ test("a link leads to its screen, and a server that stumbles at first is asked a
   await page.getByTestId("game-loader").waitFor({ state: "detached", timeout: 15_000 });
   await page.getByTestId("close").click();
   await page.getByTestId("keep").click();
-  expect(app.faults).toEqual([]);
 });
 
 test("an old link leads a player into the one City", async () => {

@@ -1,16 +1,10 @@
 import type { Page } from "playwright-core";
 
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-beforeEach(async () => {
-  app = await startApp();
-  await app.playAsGuest();
-  await app.dev("quiet");
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
+const app = testApp(async ({ playAsGuest, dev }) => {
+  await playAsGuest();
+  await dev("quiet");
 });
 
 const write = async (page: Page, words: string) => {

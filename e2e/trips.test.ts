@@ -1,15 +1,10 @@
-import type { Page } from "playwright-core";
 import type { PlayerState } from "../src/client/records/player";
 import type { WorldObject } from "../src/client/records/world";
 import { distance } from "../src/rules";
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 import { tapOnMap } from "./onMap";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-let page: Page;
-beforeEach(async () => {
-  app = await startApp();
-  page = app.page;
+const app = testApp(async () => {
   await app.playAsGuest();
   await app.dev("levels", {
     buildings: { keep: 12, heroHouse: 10 },
@@ -19,22 +14,18 @@ beforeEach(async () => {
   await app.dev("heroes", { add: ["pirate", "bee", "chef", "dino"] });
   await app.dev("grant", { resources: { food: 20_000, gems: 2000 } });
   await tap("travel");
-  await page.getByLabel("Go to", { exact: true }).waitFor();
-});
-afterEach(async () => {
-  await app.close();
-  expect(app.faults).toEqual([]);
+  await app.page.getByLabel("Go to", { exact: true }).waitFor();
 });
 
-const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
-const tap = (id: string) => page.getByTestId(id).last().click();
-const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
-const gone = (id: string) => page.getByTestId(id).waitFor({ state: "detached" });
+const press = (name: string | RegExp) => app.page.getByRole("button", { name }).last().click();
+const tap = (id: string) => app.page.getByTestId(id).last().click();
+const see = (text: string | RegExp) => app.page.getByText(text).last().waitFor();
+const gone = (id: string) => app.page.getByTestId(id).waitFor({ state: "detached" });
 const me = (): Promise<PlayerState> => app.dev("grant");
 
 /** Asks the server as the player; with a body it is an action. */
 const call = (path: string, body?: object) =>
-  page.evaluate(
+  app.page.evaluate(
     async ([url, json]) => {
       const Authorization = `Bearer ${localStorage.getItem("session-token")}`;
       const headers = { Authorization, "Content-Type": "application/json" };
@@ -54,7 +45,7 @@ async function nearby(wanted: (object: WorldObject) => boolean): Promise<WorldOb
 }
 
 const visit = async (wanted: (object: WorldObject) => boolean) =>
-  tapOnMap(page, (await nearby(wanted))[0]);
+  tapOnMap(app.page, (await nearby(wanted))[0]);
 
 async function clanMate() {
   const { id, clan } = await me();
@@ -114,19 +105,19 @@ test("clan mates get snacks, guards and company in their rally", async () => {
   await app.dev("clan");
   await app.dev("rally", { minutes: 5 });
   const mate = await clanMate();
-  await tapOnMap(page, mate);
+  await tapOnMap(app.page, mate);
   await press("SEND SNACKS");
   await see(`Snacks for ${mate.ownerName}`);
-  await page.getByTestId("cart:food").getByLabel("More").click();
+  await app.page.getByTestId("cart:food").getByLabel("More").click();
   await press("SEND SNACKS");
   await gone("cart:food");
 
-  await tapOnMap(page, mate);
+  await tapOnMap(app.page, mate);
   await press("HELP GUARD");
   await see("They stay to help guard until you call them back from your trips");
   await send();
 
-  await tapOnMap(page, mate);
+  await tapOnMap(app.page, mate);
   await press("JOIN RALLY");
   await see(new RegExp(`babies in ${mate.ownerName}'s rally on`));
   await send();
@@ -144,7 +135,7 @@ test("other Playhouses are peeked at and fought, alone and together, and that co
   await call("/items/use", { item: "shield8h" });
   const { id } = await me();
   const [foe, other] = await nearby(({ kind, ownerId }) => kind === "castle" && ownerId !== id);
-  await tapOnMap(page, foe);
+  await tapOnMap(app.page, foe);
   await press("PEEK");
   await see("Peeking at another player brings your shield down right away.");
   await press("Keep shield");
@@ -156,12 +147,12 @@ test("other Playhouses are peeked at and fought, alone and together, and that co
   await press("Fight anyway");
   await gone("send");
 
-  await tapOnMap(page, other);
+  await tapOnMap(app.page, other);
   await press("RALLY");
-  await page.getByRole("radio", { name: "3m" }).click();
+  await app.page.getByRole("radio", { name: "3m" }).click();
   await see("Clan mates can join for 3 min, then everyone sets off together");
   await send();
-  await tapOnMap(page, other);
+  await tapOnMap(app.page, other);
   await press("PEEK");
 
   await tap("trips");
@@ -173,17 +164,17 @@ test("other Playhouses are peeked at and fought, alone and together, and that co
 test("the composer says what keeps babies at home", async () => {
   const [monster] = await nearby(isMonster);
   const visitMonster = async () => {
-    await tapOnMap(page, monster);
+    await tapOnMap(app.page, monster);
     await press("TICKLE!");
   };
   const refused = async (text: string | RegExp) => {
     await see(text);
-    expect(await page.getByTestId("send").isDisabled()).toBe(true);
+    expect(await app.page.getByTestId("send").isDisabled()).toBe(true);
   };
   await visitMonster();
   await press("AUTO FILL: ON");
   await refused("Pick some babies to send");
-  await page.getByTestId("troop:recruit").getByLabel("More").click();
+  await app.page.getByTestId("troop:recruit").getByLabel("More").click();
   await refused(/Too weak: .* needs 200 Baby Strength, you have \d+\. Add more babies$/);
   await press("AUTO FILL: OFF");
   await tap("tab:heroes");
@@ -202,7 +193,7 @@ test("the composer says what keeps babies at home", async () => {
   await app.dev("clan");
   await app.dev("rally", { minutes: 1 });
   const mate = await clanMate();
-  await tapOnMap(page, mate);
+  await tapOnMap(app.page, mate);
   await app.dev("clock", { ms: 45_000 });
   await press("JOIN RALLY");
   await refused(/The rally sets off in \d+s: these babies wouldn't make it in time$/);

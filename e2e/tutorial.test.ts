@@ -1,13 +1,6 @@
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-beforeEach(async () => {
-  app = await startApp();
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
-});
+const app = testApp(async () => {});
 
 const shows = (id: string) => app.page.getByTestId(id).last().isVisible();
 const tap = (id: string) => app.page.getByTestId(id).last().click({ timeout: 5000 });
