@@ -1,26 +1,16 @@
-import type { Page } from "playwright-core";
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
-let app: Awaited<ReturnType<typeof startApp>>;
-let page: Page;
-beforeEach(async () => {
-  app = await startApp();
-  page = app.page;
-  await app.playAsGuest();
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
-});
+const app = testApp();
 
-const tap = (id: string) => page.getByTestId(id).last().click();
-const gone = (id: string) => page.getByTestId(id).waitFor({ state: "detached" });
-const see = (text: string) => page.getByText(text).last().waitFor();
+const tap = (id: string) => app.page.getByTestId(id).last().click();
+const gone = (id: string) => app.page.getByTestId(id).waitFor({ state: "detached" });
+const see = (text: string) => app.page.getByText(text).last().waitFor();
 /** What the player looks at: the City's height below the screen's upper edge. */
-const view = () => page.getByTestId("city").evaluate((city) => city.scrollHeight - city.scrollTop);
+const view = () =>
+  app.page.getByTestId("city").evaluate((city) => city.scrollHeight - city.scrollTop);
 
 /** Brings the highest plots out from under the HUD. */
-const lookUp = () => page.getByTestId("city").evaluate((city) => void (city.scrollTop = 0));
+const lookUp = () => app.page.getByTestId("city").evaluate((city) => void (city.scrollTop = 0));
 
 test("three guardians are tickled to sleep, and the plots that they leave are built on", async () => {
   await lookUp();
@@ -28,7 +18,7 @@ test("three guardians are tickled to sleep, and the plots that they leave are bu
     await tap(`g${spot}`);
     const before = await view();
     await tap("tickle");
-    await page.getByTestId("fight").waitFor();
+    await app.page.getByTestId("fight").waitFor();
     // the last one of its row wakes the next, which pushes the City down, but not before the player's eyes
     expect(await view()).toBeCloseTo(before, 0);
     await tap("win:collect");
@@ -47,7 +37,7 @@ test("three guardians are tickled to sleep, and the plots that they leave are bu
   await app.dev("clock", { ms: 60_000 });
   await see("Needs Playhouse Lv 2");
   await tap("close");
-  await page.getByTestId("l0").waitFor();
+  await app.page.getByTestId("l0").waitFor();
 });
 
 test("the City stands where it was left, and another scene can ask it for a building", async () => {
@@ -58,9 +48,9 @@ test("the City stands where it was left, and another scene can ask it for a buil
   const before = await view();
   const travel = async (to: string) => {
     await tap("travel");
-    await page.getByTestId("curtain").waitFor();
+    await app.page.getByTestId("curtain").waitFor();
     await gone("curtain");
-    await page.getByTestId(to).waitFor();
+    await app.page.getByTestId(to).waitFor();
   };
   await travel("map");
   await travel("city");
@@ -68,6 +58,6 @@ test("the City stands where it was left, and another scene can ask it for a buil
 
   await travel("map");
   await tap("timers");
-  await page.getByTestId("timer:build").getByRole("button", { name: "Start" }).click();
+  await app.page.getByTestId("timer:build").getByRole("button", { name: "Start" }).click();
   await see("INFO");
 });

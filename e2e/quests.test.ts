@@ -1,25 +1,14 @@
-import type { Page } from "playwright-core";
-import { startApp } from "./app";
+import { testApp } from "./testApp";
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-let app: Awaited<ReturnType<typeof startApp>>;
-let page: Page;
-beforeEach(async () => {
-  app = await startApp();
-  page = app.page;
-  await app.playAsGuest();
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
-});
+const app = testApp();
 
-const tap = (id: string | RegExp) => page.getByTestId(id).last().click();
-const press = (name: string | RegExp) => page.getByRole("button", { name }).first().click();
-const see = (text: string | RegExp) => page.getByText(text).last().waitFor();
-const badge = (tab: string) => page.getByTestId(`tab:${tab}`).getByTestId("badge");
+const tap = (id: string | RegExp) => app.page.getByTestId(id).last().click();
+const press = (name: string | RegExp) => app.page.getByRole("button", { name }).first().click();
+const see = (text: string | RegExp) => app.page.getByText(text).last().waitFor();
+const badge = (tab: string) => app.page.getByTestId(`tab:${tab}`).getByTestId("badge");
 
 test("quests of the day, the hour and the season pay stars, and prizes once they are over", async () => {
   await app.dev("season", { on: true });
@@ -46,7 +35,7 @@ test("quests of the day, the hour and the season pay stars, and prizes once they
   await tap("tab:ended");
   await tap(/^quest:hour/);
   await press("COLLECT PRIZE");
-  await page.getByText("COLLECT PRIZE").waitFor({ state: "detached" });
+  await app.page.getByText("COLLECT PRIZE").waitFor({ state: "detached" });
   await tap("tab:ladder");
   await see("YOU");
   await tap("back");
@@ -61,16 +50,16 @@ test("quests of the day, the hour and the season pay stars, and prizes once they
 async function trainingTime() {
   await tap("menu");
   await tap("menu:train");
-  const clock = page.getByText(/^\s*\d+m \d+s$/).last();
+  const clock = app.page.getByText(/^\s*\d+m \d+s$/).last();
   const [minutes, seconds] = (await clock.innerText()).match(/\d+/g)!.map(Number);
   await tap("close");
-  await page.getByTestId("train").waitFor({ state: "detached" });
+  await app.page.getByTestId("train").waitFor({ state: "detached" });
   return 60 * minutes + seconds;
 }
 
 /** Sends all babies on a rally to the Royal Crib, without the way there over the map. */
 async function climbIntoCrib({ troops, heroes }: { troops: object; heroes: { id: number }[] }) {
-  const status = await page.evaluate(
+  const status = await app.page.evaluate(
     async (group) => {
       const Authorization = `Bearer ${localStorage.getItem("session-token")}`;
       const headers = { Authorization, "Content-Type": "application/json" };
@@ -95,9 +84,9 @@ test("a clan lives through the Great Bedtime, and its leader's decree shortens t
   const me = await app.dev("babies", { home: { recruit: 60 } });
   await app.dev("crib", { fight: true });
   // the app learns of the calendar when it starts
-  await page.reload();
-  await page.getByTestId("studio-intro").click();
-  await page.getByTestId("game-loader").waitFor({ state: "detached" });
+  await app.page.reload();
+  await app.page.getByTestId("studio-intro").click();
+  await app.page.getByTestId("game-loader").waitFor({ state: "detached" });
   const before = await trainingTime();
 
   await tap("crib");
@@ -113,7 +102,7 @@ test("a clan lives through the Great Bedtime, and its leader's decree shortens t
   await tap("quest:crib");
   await press("OPEN THE ROYAL CRIB");
   await press("Nap Drill Week");
-  await page.getByText("PICK ONE RULE FOR THE WHOLE REALM").waitFor({ state: "detached" });
+  await app.page.getByText("PICK ONE RULE FOR THE WHOLE REALM").waitFor({ state: "detached" });
   await tap("close");
   await tap("close");
   expect((await trainingTime()) / before).toBeCloseTo(0.9);
