@@ -1,4 +1,4 @@
-import { biomeAt } from "../src/rules/biomeMap";
+import { biomeAt } from "../src/rules/world/biomeMap";
 import { measure } from "./reference";
 
 // a new world each time: nothing about its tiles is known

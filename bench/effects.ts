@@ -1,5 +1,5 @@
-import { researchEffects } from "../src/rules/effects";
-import { RESEARCH } from "../src/rules/lessonTable";
+import { researchEffects } from "../src/rules/lessons/effects";
+import { RESEARCH } from "../src/rules/lessons/lessonTable";
 import { measure } from "./reference";
 
 const everyLesson = Object.fromEntries(

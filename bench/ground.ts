@@ -1,5 +1,5 @@
-import { biomeAt } from "../src/rules/biomeMap";
-import { paintGround } from "../src/rules/ground";
+import { biomeAt } from "../src/rules/world/biomeMap";
+import { paintGround } from "../src/rules/world/ground";
 import { measure } from "./reference";
 
 const FROM = 300;

@@ -1,6 +1,6 @@
 // The City of a player who has been here for long, on a phone that is four times slower than this machine.
 import type { Page } from "playwright-core";
-import { BUILDING_TYPES } from "../../src/rules/buildings";
+import { BUILDING_TYPES } from "../../src/rules/buildings/buildings";
 import { restingWork, watchReact } from "./reactWork";
 import { bestOf, print, slowApp, slowPage } from "./slowApp";
 

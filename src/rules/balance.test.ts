@@ -1,7 +1,7 @@
 import { balance, realmDecree, setBalance, setRealmDecree, type BalanceOverride } from "./balance";
 import { DEFAULT_BALANCE } from "./defaultBalance";
-import { SHOP_PRICES } from "./shopPrices";
-import { TROOPS } from "./troops";
+import { SHOP_PRICES } from "./shop/shopPrices";
+import { TROOPS } from "./babies/troops";
 
 afterEach(() => {
   setRealmDecree(null);

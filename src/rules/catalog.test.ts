@@ -1,11 +1,11 @@
-import { AVATARS } from "./avatars";
-import { BUILDING_TYPES, BUILDINGS } from "./buildings";
-import { HEROES } from "./heroTemplates";
+import { AVATARS } from "./players/avatars";
+import { BUILDING_TYPES, BUILDINGS } from "./buildings/buildings";
+import { HEROES } from "./heroes/heroTemplates";
 import { ITEM_TYPES, ITEMS, type ItemType } from "./items";
-import { MONSTERS } from "./monsters";
-import { NODE_TYPES } from "./nodes";
-import { SHOP_PRICES } from "./shopPrices";
-import { TROOP_TYPES, TROOPS } from "./troops";
+import { MONSTERS } from "./world/monsters";
+import { NODE_TYPES } from "./world/nodes";
+import { SHOP_PRICES } from "./shop/shopPrices";
+import { TROOP_TYPES, TROOPS } from "./babies/troops";
 
 const sum = (numbers: number[]) => numbers.reduce((total, n) => total + n, 0);
 

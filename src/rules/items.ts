@@ -1,4 +1,4 @@
-import { BIOME_INFO, type Biome } from "./biomes";
+import { BIOME_INFO, type Biome } from "./world/biomes";
 import { groupDigits } from "./numbers";
 import { RESOURCE_INFO, type LootableResource } from "./resources";
 

@@ -1,4 +1,4 @@
-import type { SeasonDef } from "./seasons";
+import type { SeasonDef } from "./events/seasons";
 
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;

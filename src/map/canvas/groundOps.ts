@@ -7,7 +7,7 @@ import {
   type SkCanvas,
   type SkPath,
 } from "@shopify/react-native-skia";
-import type { GroundOp } from "@/rules/groundDecor";
+import type { GroundOp } from "@/rules/world/groundDecor";
 import { fillPaint, linePaint } from "./paint";
 
 function pathOf(d: string, evenOdd = false): SkPath | null {
