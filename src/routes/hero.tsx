@@ -1,5 +1,1 @@
-import { ComingSoonScreen } from "@/shell/ComingSoon";
-
-export default function HeroScreen() {
-  return <ComingSoonScreen title="Heroes" icon="helmet" />;
-}
+export { HeroScreen as default } from "@/heroes/HeroScreen";

@@ -1,5 +1,1 @@
-import { ComingSoonPopup } from "@/shell/ComingSoon";
-
-export default function ItemsScreen() {
-  return <ComingSoonPopup title="Inventory" icon="bag" />;
-}
+export { ItemsScreen as default } from "@/bag/ItemsScreen";
