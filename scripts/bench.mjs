@@ -45,7 +45,7 @@ for (const name of ofRules.filter(wanted)) {
 
 if (ofApp.some(wanted)) {
   process.env.CHROMIUM_PATH = ensureChromium();
-  for (const build of ["web", "android", "bare"]) run(["scripts/build.mjs", build]);
+  for (const build of ["web", "android", "phone", "bare"]) run(["scripts/build.mjs", build]);
   for (const name of ofApp.filter(wanted))
     run([compile(`bench/app/${name}.ts`, { packages: "external" })]);
 }

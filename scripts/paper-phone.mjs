@@ -129,7 +129,10 @@ export async function startPaperPhone(script, server) {
   };
   Object.assign(phone, { global: phone, window: phone });
 
-  vm.runInContext(fs.readFileSync(script, "utf8"), vm.createContext(phone), { filename: script });
+  // a phone gets bytecode, so the time that compiling takes here does not count
+  const compiled = new vm.Script(fs.readFileSync(script, "utf8"), { filename: script });
+  const startedAt = performance.now();
+  compiled.runInContext(vm.createContext(phone));
   const address = (url) => url.replace("http://10.0.2.2:4600", server);
   const value = (url, request) => fetch(address(url), { ...request, signal: undefined });
   Object.defineProperty(phone, "fetch", { value });
@@ -152,16 +155,17 @@ export async function startPaperPhone(script, server) {
 
   /** The view of this name, once it is there. */
   const find = async (name) => {
-    for (let tries = 0; tries < 100; tries++) {
+    for (let tries = 0; tries < 1000; tries++) {
       const found = views().find(({ props }) =>
         [props.testID, props.accessibilityLabel].includes(name),
       );
       if (found) return found;
-      await wait(100);
+      await wait(10);
     }
     throw new Error(`${name} does not appear`);
   };
   return {
+    startedAt,
     faults,
     find,
     async press(name) {

@@ -1,4 +1,5 @@
 // What a player downloads, and how long a slow phone takes to the City.
+import { spawnSync } from "node:child_process";
 import fs from "node:fs";
 import path from "node:path";
 import { gzipSync } from "node:zlib";
@@ -29,10 +30,18 @@ async function timeTo(files: string, testId: string, prepare?: "signed in") {
   return ms;
 }
 
+/** Milliseconds from the app's first line to the login screen, on a phone of paper. */
+function timeToLogin() {
+  const args = ["--jitless", "--no-expose-wasm", "scripts/time-login.mjs"];
+  return Number(spawnSync(process.execPath, args, { encoding: "utf8" }).stdout);
+}
+
 async function main() {
   const [bytecode] = scripts("build/android", ".hbc");
   const [first] = scripts("build/web/_expo", ".js").sort((a, b) => b.length - a.length);
   print("Android bytecode", megabytes(bytecode.length));
+  const login = await bestOf(5, async () => timeToLogin());
+  print("login in sight on a phone of paper", `${login} ms (at most 500)`);
   print("browser's first script, gzipped", megabytes(gzipSync(first).length));
   const city = await bestOf(3, () => timeTo("build/web", "keep", "signed in"));
   const bare = await bestOf(3, () => timeTo("build/bare", "bare"));
