@@ -5,6 +5,7 @@
  * /dev/speed   {speed}          game speed: production, milk, jobs, trips
  * /dev/clock   {ms}             moves the clock on; all that falls due happens
  * /dev/season  {on}             the test season
+ * /dev/clear   {x, y}          a place where a Playhouse can float to
  * /dev/quiet   {on?}            neighbours answer no chat, letter or rally
  * /dev/unsay   {text}           moderators remove the chat lines with these words
  * /dev/fault   {path?, status?, error?, delayMs?, stale?, drop?}
@@ -55,7 +56,7 @@ import {
 import { QUEUES, jobTimes } from "./city/jobs";
 import { addItems, addResources, addTroops, countUp } from "./city/wealth";
 import { heroOf, sendHeroesAway, setHeroes } from "./devHeroes";
-import { sendNeighbours, stageCrib } from "./devMap";
+import { clearPlace, sendNeighbours, stageCrib } from "./devMap";
 import { type Game, type Player, now } from "./game";
 import { connectionsOf, playerChanged } from "./link/changes";
 import { type Body, type Call, type Routes, refuse } from "./link/http";
@@ -214,6 +215,9 @@ const realmActs: Acts = {
   season({ game, body }) {
     setSeasons(body.on ? [picnicSeason(now(game))] : []);
     everybodyChanged(game);
+  },
+  clear({ game, body }) {
+    clearPlace(game, whole(body.x), whole(body.y));
   },
   quiet({ game, body }) {
     game.quiet = body.on !== false;

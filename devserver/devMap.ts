@@ -1,5 +1,6 @@
 import type { WorldObject } from "@/client/records/world";
 import {
+  CASTLE_GAP,
   CRIB_GUARD,
   CRIB_X,
   CRIB_Y,
@@ -13,9 +14,9 @@ import { addTroops } from "./city/wealth";
 import { type Game, HOUR_MS, type Player, now } from "./game";
 import { type Body, refuse } from "./link/http";
 import { addMonster } from "./map/growth";
-import { freePlaceNear } from "./map/tiles";
+import { freePlaceNear, removeObject } from "./map/tiles";
 import { proclaim } from "./quests/crib";
-import { addPacifiers, crown, reachCrib, startReign } from "./quests/cribFight";
+import { addPacifiers, crown, holders, reachCrib, startReign } from "./quests/cribFight";
 import { neighbours } from "./social/botAnswers";
 import { startGathering } from "./trips/gathering";
 import { headHome, noteTrip, setOut } from "./trips/journeys";
@@ -66,6 +67,14 @@ export function sendNeighbours(game: Game, player: Player, count: number) {
   });
 }
 
+/** Monsters and nodes make room for a Playhouse. */
+export function clearPlace(game: Game, x: number, y: number) {
+  for (const object of [...game.objects.values()]) {
+    const away = Math.max(Math.abs(object.x - x), Math.abs(object.y - y));
+    if (away <= CASTLE_GAP + 1 && object.kind !== "castle") removeObject(game, object);
+  }
+}
+
 /** Moves the calendar so that the last night of a bedtime runs now. */
 function openCrib(game: Game, player: Player) {
   const startsAt = new Date(now(game) - 49 * HOUR_MS).toISOString();
@@ -102,6 +111,7 @@ function holdCrib(game: Game, player: Player, own: boolean) {
   const troops = { ...emptyTroops(), recruit: 900 };
   addTroops(leader.troops, troops);
   const target = game.objects.get(game.crib.objectId)!;
+  for (const trip of holders(game)) headHome(game, trip);
   reachCrib(game, [setOut(game, leader, { kind: "rally", target, troops, seconds: 60 })]);
 }
 

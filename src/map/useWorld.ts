@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { serverNow, useGame, type GameState } from "@/client/game";
 import type { WorldObject } from "@/client/records/world";
+import { MOVE_MS } from "./things/moves";
 import { makeScene, showWorld, type SceneStore, type WorldNow } from "./world/scene";
 
 function worldOf(
@@ -27,6 +28,7 @@ export function useWorld(inFront: boolean, crib: WorldObject, now: number): Scen
   const [scene] = useState(() => makeScene(worldOf(useGame.getState(), crib, now)));
   useEffect(() => {
     if (!inFront) return;
+    let landing: ReturnType<typeof setTimeout> | undefined;
     const show = (game: GameState, last?: GameState) => {
       const same =
         last &&
@@ -35,10 +37,20 @@ export function useWorld(inFront: boolean, crib: WorldObject, now: number): Scen
         game.rallies === last.rallies &&
         game.biomes === last.biomes &&
         game.me?.clan?.id === last.me?.clan?.id;
-      if (!same) showWorld(scene, worldOf(game, crib, now), serverNow());
+      if (same) return;
+      showWorld(scene, worldOf(game, crib, now), serverNow());
+      clearTimeout(landing);
+      // a Playhouse that has popped up stands like all others from then on
+      if (scene.getState().moves.length > 0) {
+        landing = setTimeout(() => show(useGame.getState()), MOVE_MS + 50);
+      }
     };
     show(useGame.getState());
-    return useGame.subscribe(show);
+    const unsubscribe = useGame.subscribe(show);
+    return () => {
+      clearTimeout(landing);
+      unsubscribe();
+    };
   }, [scene, inFront, crib, now]);
   return scene;
 }

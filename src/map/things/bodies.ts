@@ -12,7 +12,7 @@ import {
   SHIELD_SPRITES,
   type Sprite,
 } from "@/ui/sprites";
-import { standOn, TW, type Box, type TilePoint } from "../world/geometry";
+import { standOn, TW, type Box, type TilePoint, type Window } from "../world/geometry";
 import { nameOf, pictureAt, type Part, type Picture } from "./placement";
 
 export type Body = { box: Box; node: Part[] };
@@ -55,6 +55,18 @@ export function castleBody(castle: WorldObject, shielded: boolean, burnsUntil: n
 export const CRIB_W = 2.6 * TW;
 /** How large a won crib is. */
 export const CRIB_WON_BOX = { width: CRIB_W, height: CRIB_W / CRIB_WON_SPRITE.aspect };
+
+/** What the crib's plaza covers and its column of light shines on: far more than its tile. */
+export function cribReach(tile: TilePoint): Window {
+  const { x, y } = standOn(tile);
+  const side = 1.2 * CRIB_W;
+  return {
+    left: x - side,
+    top: y - 3.4 * CRIB_WON_BOX.height,
+    right: x + side,
+    bottom: y + side / 2,
+  };
+}
 
 export function cribBody(crib: WorldObject): Body {
   const won = crib.amount > 0;

@@ -2,7 +2,8 @@ import type { BiomeGrid } from "@/client/biomeGrid";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
 import { castleRelation, WORLD_SIZE } from "@/rules";
-import { drawn, tilesOf, type Window } from "../world/geometry";
+import { drawn, overlap, tilesOf, type Window } from "../world/geometry";
+import { cribReach } from "./bodies";
 import { decorAt } from "./decor";
 import type { Move } from "./moves";
 import type { Placement } from "./placement";
@@ -29,7 +30,7 @@ export function placeAll(world: World, windows: readonly Window[]): Placement[] 
   const placements: Placement[] = [];
 
   for (const object of objects) {
-    if (!windows.some((win) => drawn(win, object))) continue;
+    if (!windows.some((win) => reaches(object, win))) continue;
     const { x, y, id, ownerId } = object;
     for (const tile of [keyOf(x, y), keyOf(x + 1, y), keyOf(x, y + 1), keyOf(x + 1, y + 1)]) {
       taken.add(tile);
@@ -51,5 +52,8 @@ export function placeAll(world: World, windows: readonly Window[]): Placement[] 
   }
   return placements.sort((a, b) => a.depth - b.depth);
 }
+
+const reaches = (object: WorldObject, win: Window) =>
+  object.kind === "crib" ? overlap(cribReach(object), win) : drawn(win, object);
 
 const keyOf = (x: number, y: number) => x * WORLD_SIZE + y;

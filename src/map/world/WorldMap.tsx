@@ -14,7 +14,7 @@ import { MarchFollowCard } from "@/marches/trips/MarchFollowCard";
 import { tappedTile } from "../things/taps";
 import { isMoving, legOf, tappedTrip } from "../trips/legs";
 import { CoachOnMap } from "./CoachOnMap";
-import { tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
+import { clamp, tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
 import { HomePointer } from "./HomePointer";
 import { lookAt, type SceneStore } from "./scene";
 import { useBeat } from "./useBeat";
@@ -42,6 +42,9 @@ type Props = {
   /** Stands over the map and does not move with it. */
   children?: ReactNode;
 };
+
+/** What the card of a followed trip, the trip below it and the buttons at the map's foot need. */
+const FOLLOW_ROOM = 490;
 
 /** The world under one finger. */
 export function WorldMap(props: Props) {
@@ -75,7 +78,8 @@ export function WorldMap(props: Props) {
   const { camera, gesture, show, resize, walkWith } = useCamera(inFront, clockOffset, events);
   const held = useTestHandle(scene, camera);
   const beat = useBeat(inFront && !held, clockOffset);
-  useEffect(() => walkWith(followed && legOf(followed)), [followed, walkWith]);
+  const [cardEnd, setCardEnd] = useState(0);
+  useEffect(() => walkWith(followed && legOf(followed), cardEnd), [followed, cardEnd, walkWith]);
 
   const [size, setSize] = useState<Size | null>(null);
   const layOut = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -127,8 +131,11 @@ export function WorldMap(props: Props) {
       </GestureDetector>
       {coach && <CoachOnMap scene={scene} camera={camera} {...coach} />}
       {children}
-      {followed && (
-        <View style={s.follow}>
+      {followed && size && (
+        <View
+          style={[s.follow, { top: clamp(size.height - FOLLOW_ROOM, 0, 120) }]}
+          onLayout={({ nativeEvent: { layout } }) => setCardEnd(layout.y + layout.height)}
+        >
           <MarchFollowCard
             march={followed}
             mine={followed.playerId === scene.getState().world.me.id}
@@ -162,5 +169,5 @@ function useClockOffset() {
 const s = StyleSheet.create({
   fill: { flex: 1 },
   sea: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "#3f9bd3" },
-  follow: { position: "absolute", top: 120, left: 16, right: 16, pointerEvents: "box-none" },
+  follow: { position: "absolute", left: 16, right: 16, pointerEvents: "box-none" },
 });

@@ -13,8 +13,10 @@ import {
 const PAD = 120;
 export const MIN_SCALE = 0.65;
 export const MAX_SCALE = 1.4;
-/** A followed trip walks so far down the view, and the camera comes so much nearer to it in each frame. */
+/** A followed trip walks so far down the view, and not behind its card. */
 const FOLLOW_AT = 0.72;
+const FIGURES = 72;
+/** How much nearer the camera comes to it in each frame. */
 const FOLLOW_PACE = 0.15;
 export const FLIGHT_MS = 400;
 
@@ -60,10 +62,11 @@ export function flownTo(from: ScreenPoint, to: ScreenPoint, ms: number): ScreenP
   return { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way };
 }
 
-/** One frame nearer to a trip on its way. */
-export function followed(view: View, leg: Leg, now: number, size: Size): View {
+/** One frame nearer to a trip on its way. Its card reaches down to `cardEnd`. */
+export function followed(view: View, leg: Leg, now: number, size: Size, cardEnd: number): View {
   "worklet";
-  const aim = aimedAt(pointOn(leg, now), view.scale, size, FOLLOW_AT);
+  const down = Math.max(FOLLOW_AT, (cardEnd + FIGURES) / size.height);
+  const aim = aimedAt(pointOn(leg, now), view.scale, size, down);
   return {
     x: view.x + (aim.x - view.x) * FOLLOW_PACE,
     y: view.y + (aim.y - view.y) * FOLLOW_PACE,

@@ -59,7 +59,7 @@ export type CameraEvents = {
 /** What moves the camera when no finger does. */
 type Drive =
   | { kind: "flight"; from: ScreenPoint; to: ScreenPoint; since: number }
-  | { kind: "trip"; leg: Leg };
+  | { kind: "trip"; leg: Leg; cardEnd: number };
 
 const NOTHING: Window = { left: 0, top: 0, right: 0, bottom: 0 };
 
@@ -93,7 +93,8 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     if (!going || size.value.width === 0) return;
     if (going.kind === "trip") {
       const now = Date.now() + clockOffset.value;
-      const next = followed(viewOf({ x, y, scale, size }), going.leg, now, size.value);
+      const view = viewOf({ x, y, scale, size });
+      const next = followed(view, going.leg, now, size.value, going.cardEnd);
       x.set(next.x);
       y.set(next.y);
       return;
@@ -208,11 +209,11 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
         });
         return win;
       },
-      /** Walks along with a trip; null lets it go. */
-      walkWith: (leg: Leg | null) =>
+      /** Walks along with a trip, which stays below `cardEnd`; null lets it go. */
+      walkWith: (leg: Leg | null, cardEnd: number) =>
         drive.set((going) => {
           "worklet";
-          return going?.kind === "flight" ? going : leg && { kind: "trip", leg };
+          return going?.kind === "flight" ? going : leg && { kind: "trip", leg, cardEnd };
         }),
     };
   }, [x, y, scale, size, drawn, drive, onTap, onRest]);

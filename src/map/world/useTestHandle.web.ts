@@ -10,8 +10,8 @@ type Spot = { x: number; y: number };
 /** What browser tests see of the map: the canvas itself tells them nothing. Places are those of the view. */
 export type MapHandle = {
   view: () => Spot & { scale: number };
-  /** By kind and place: the middles of their pictures. */
-  things: () => (Spot & { key: string; tile: Spot })[];
+  /** What stands in view and around it, and where its picture is touched. */
+  things: () => (Spot & { key: string; kind: string; subtype: string; tile: Spot })[];
   trips: () => (Spot & { id: number; kind: string })[];
   tile: (x: number, y: number) => Spot;
   /** Living things stand still: their beat keeps more than one processor busy. */
@@ -26,12 +26,15 @@ export function useTestHandle(scene: SceneStore, camera: Camera): boolean {
     const seen = (point: ContentPoint) => toScreen(point, view());
     const handle: MapHandle = {
       view,
-      things: () =>
-        scene.getState().things.map(({ key, tile, box }) => ({
-          key,
-          tile,
-          ...seen({ x: box.left + box.width / 2, y: box.top + 0.6 * box.height }),
-        })),
+      things() {
+        const { things, world } = scene.getState();
+        const objects = new Map(world.objects.map((object) => [`o${object.id}`, object]));
+        return things.map(({ key, tile, box }) => {
+          const { kind = "decor", subtype = "" } = objects.get(key) ?? {};
+          const middle = { x: box.left + box.width / 2, y: box.top + 0.6 * box.height };
+          return { key, kind, subtype, tile, ...seen(middle) };
+        });
+      },
       trips: () =>
         scene.getState().trips.map(({ march }) => {
           const { x, y } = marchSpot(march, serverNow());

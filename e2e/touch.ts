@@ -1,0 +1,43 @@
+import type { Page } from "playwright-core";
+
+type Spot = { x: number; y: number };
+
+const STEPS = 12;
+
+const between = (from: Spot, to: Spot, share: number): Spot => ({
+  x: from.x + (to.x - from.x) * share,
+  y: from.y + (to.y - from.y) * share,
+});
+
+/** Moves fingers over the glass, each from one place to another, and lifts them after `hold` ms. */
+export async function drag(page: Page, fingers: [from: Spot, to: Spot][], hold = 0) {
+  const glass = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Spot[]) =>
+    glass.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await touch(
+    "touchStart",
+    fingers.map(([from]) => from),
+  );
+  for (let step = 1; step <= STEPS; step++) {
+    await touch(
+      "touchMove",
+      fingers.map(([from, to]) => between(from, to, step / STEPS)),
+    );
+  }
+  await page.waitForTimeout(hold);
+  await touch("touchEnd", []);
+  await glass.detach();
+}
+
+/** Two fingers move apart, or together, until they are `to` points from each other. */
+export const pinch = (page: Page, { x, y }: Spot, from: number, to: number) =>
+  drag(page, [
+    [
+      { x: x - from / 2, y },
+      { x: x - to / 2, y },
+    ],
+    [
+      { x: x + from / 2, y },
+      { x: x + to / 2, y },
+    ],
+  ]);
