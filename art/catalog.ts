@@ -222,7 +222,7 @@ const avatars = each(
 const icons = {
   ...each(
     words(`bag barrel basket bell bolt book boot brick burst calendar cart chart clock crib dragon
-      eye fire gear glove gradcap heart horn horse idol letter lock magnifier march mud mule door
+      bed eye fire gear glove gradcap heart horn horse idol letter lock magnifier march mud mule door
       dumbbell warning nope note hands ogre pacifier pickaxe reports shard shop skull telescope tent
       medalBronze medalSilver medalGold ticket volcano bucket feather hut ninja rattle saucepan`),
     () => tall(128, 128, 192),

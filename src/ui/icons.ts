@@ -17,6 +17,7 @@ const EMOJI: Partial<Record<IconName, string>> = {
   bag: "🎒",
   barrel: "🛢️",
   basket: "🧺",
+  bed: "🛌 🛏️",
   bell: "🔔",
   bolt: "⚡",
   book: "📕 📖",

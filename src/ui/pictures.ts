@@ -265,6 +265,7 @@ export const PICTURES = {
     clock: sprite(128, 128, require("../../assets/game/icons/clock.webp")),
     crib: sprite(128, 128, require("../../assets/game/icons/crib.webp")),
     dragon: sprite(128, 128, require("../../assets/game/icons/dragon.webp")),
+    bed: sprite(128, 128, require("../../assets/game/icons/bed.webp")),
     eye: sprite(128, 128, require("../../assets/game/icons/eye.webp")),
     fire: sprite(128, 128, require("../../assets/game/icons/fire.webp")),
     gear: sprite(128, 128, require("../../assets/game/icons/gear.webp")),

@@ -2,6 +2,7 @@ import { crescent, dot, fill, shine, stroke } from "../../blocks/details";
 import { part, place } from "../../blocks/figure";
 import { head } from "../../blocks/head";
 import { hair } from "../../blocks/hair";
+import { star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
@@ -140,4 +141,24 @@ export const hut = () =>
       shift: [-9, -4],
       inside: stroke("M64 10Q48 40 38 58M64 10V62M64 10Q80 40 90 58", gold.shade, 4),
     }),
+  ]);
+
+/** A cosy bed for clan mates who stay overnight. */
+export const bed = () =>
+  icon([
+    part("headboard", "M8 62V30Q8 8 64 8T120 30V62Z", "wood", { shift: [-6, -6] }),
+    part("pillow", roundRect(18, 26, 92, 46, 20), "white"),
+    ...place(
+      [
+        ...head({ x: 0, y: 0, scale: 0.38 }, { skin: "skinB", mood: "sleep" }),
+        ...place(hair.tuft("chocolate"), { scale: 0.38 }),
+      ],
+      { x: 64, y: 46 },
+    ),
+    part("blanket", "M6 78Q6 64 20 64H108Q122 64 122 78V108H6Z", "blue", {
+      shift: [-8, -6],
+      over: fill(star(64, 91, 11), gold.base),
+    }),
+    part("hem", roundRect(2, 60, 124, 18, 9), "white", { shift: [-3, -4] }),
+    part("footboard", roundRect(2, 104, 124, 16, 7), "wood", { shift: [-4, -4] }),
   ]);
