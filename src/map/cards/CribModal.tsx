@@ -12,7 +12,7 @@ import { colors } from "@/ui/theme";
 import { useBusy } from "@/ui/useBusy";
 import { useOwnClose } from "@/ui/useOwnClose";
 import { cribActions, cribLine, cribRally } from "./cribActions";
-import { ActionRow, MedallionCard } from "./MedallionCard";
+import { ActionRow, MEDAL, MedallionCard } from "./MedallionCard";
 
 type Props = {
   /** How things stand there, in a few words. */
@@ -79,8 +79,11 @@ function HoldLine({ hold, open }: { hold: CribHold | null; open: boolean }) {
   );
 }
 
+const CRIB_H = 144;
+
 const s = StyleSheet.create({
-  crib: { width: 120, height: 120 / CRIB_SPRITE.aspect },
+  // rises over the card by what it is taller than other medals
+  crib: { height: CRIB_H, width: CRIB_H * CRIB_SPRITE.aspect, marginTop: MEDAL - CRIB_H },
   status: { color: colors.cream },
   line: {
     padding: 10,
