@@ -12,13 +12,13 @@ import { HeroUnveil } from "@/ui/rewards/HeroUnveil";
 import { Swipe } from "@/ui/Swipe";
 import { space } from "@/ui/theme";
 import { HeroGrid } from "./collection/HeroGrid";
-import { strengthOf } from "./collection/heroSorts";
 import { HeroStrip } from "./collection/HeroStrip";
 import { FeedPanel } from "./feeding/FeedPanel";
 import { RankPanel } from "./growth/RankPanel";
 import { RelicPanel } from "./growth/RelicPanel";
-import { heroBeside, openingHero, ownedHero } from "./heroOrder";
+import { heroBeside, openingHero, ownedHero, strengthOf } from "./roster";
 import { Overview } from "./overview/Overview";
+import { ground } from "./parts/look";
 import type { Cheer } from "./stage/cheer";
 import { HeroHead, RarityLine } from "./stage/HeroHead";
 import { HeroStage } from "./stage/HeroStage";
@@ -97,7 +97,7 @@ function HeroHouse({ me }: { me: PlayerState }) {
   );
 }
 
-const EMBERS = ["#0e070a", "#5b2418", "#2c1213", "#0e070a"] as const;
+const EMBERS = [ground.dark, ground.glow, ground.dim, ground.dark] as const;
 
 const s = StyleSheet.create({
   // the light of the stage reaches further

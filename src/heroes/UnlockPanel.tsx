@@ -41,5 +41,5 @@ export function UnlockPanel({ template, me, onUnlock }: Props) {
 const s = StyleSheet.create({
   panel: { gap: space.sm, paddingHorizontal: space.md },
   card: { gap: 8 },
-  text: { color: "#f3e9ec" },
+  text: { color: accents.text },
 });

@@ -10,10 +10,10 @@ import { GameWindow } from "@/ui/GameWindow";
 import { Glyph } from "@/ui/Glyph";
 import { T } from "@/ui/Text";
 import { space } from "@/ui/theme";
-import { ownedHero } from "../heroOrder";
-import { accents } from "../parts/look";
+import { ownedHero, strengthOf } from "../roster";
+import { accents, ground } from "../parts/look";
 import { HeroBadges, HeroMedal } from "./HeroMedal";
-import { HERO_SORTS, sortedHeroes, strengthOf, type HeroSort } from "./heroSorts";
+import { HERO_SORTS, sortedHeroes, type HeroSort } from "./heroSorts";
 
 type Props = { me: PlayerState; onPick: (template: HeroKey) => void; onClose: () => void };
 
@@ -97,7 +97,7 @@ const SortChips = ({ value, onChange }: ChipsProps) => (
 );
 
 const s = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "#0f0a10" },
+  screen: { flex: 1, backgroundColor: ground.dark },
   head: { paddingHorizontal: space.lg },
   count: { color: accents.rank },
   chips: { flexGrow: 0, flexShrink: 0 },
@@ -107,8 +107,8 @@ const s = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 14,
     borderWidth: 2,
-    borderColor: "#3a2c38",
-    backgroundColor: "#221822",
+    borderColor: ground.button,
+    backgroundColor: ground.box,
   },
   chosen: { borderColor: accents.rank, backgroundColor: "#4a3210" },
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: space.lg, paddingTop: space.md },

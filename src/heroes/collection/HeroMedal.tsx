@@ -96,6 +96,6 @@ const s = StyleSheet.create({
   selected: { transform: [{ scale: 1.08 }] },
   disc: { justifyContent: "flex-start" },
   need: { position: "absolute", top: -9 },
-  badges: { flexDirection: "row", justifyContent: "center", gap: 4 },
+  badges: { flexDirection: "row", justifyContent: "center", gap: 3 },
   badge: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 1 },
 });

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { useEffect, useRef } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { HEROES, type HeroKey } from "@/rules";
 import { Pressy } from "@/ui/anim";
 import { useShort } from "@/ui/scale";
-import { ownedFirst, ownedHero } from "../heroOrder";
+import { ownedFirst, ownedHero } from "../roster";
 import { HeroBadges, HeroMedal } from "./HeroMedal";
 
 type Props = {
@@ -14,18 +15,28 @@ type Props = {
   bottom: number;
 };
 
-/** All heroes in a row. */
+/** All heroes in a row, which keeps the one on the stage in its middle. */
 export function HeroStrip({ me, selected, onPick, bottom }: Props) {
   const { heroes, items } = me;
   const size = useShort() ? 62 : 76;
+  const order = ownedFirst(heroes);
+
+  const strip = useRef<ScrollView>(null);
+  const { width } = useWindowDimensions();
+  const x = SIDE + (order.indexOf(selected) + 0.5) * COLUMN - width / 2;
+  useEffect(() => strip.current?.scrollTo({ x, animated: true }), [x]);
+
   return (
     <ScrollView
+      ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={s.strip}
       contentContainerStyle={[s.row, { paddingBottom: bottom + 8 }]}
+      // before that there is nowhere to scroll to
+      onContentSizeChange={() => strip.current?.scrollTo({ x, animated: false })}
     >
-      {ownedFirst(heroes).map((template) => {
+      {order.map((template) => {
         const one = { template, hero: ownedHero(heroes, template), items };
         const shown = template === selected;
         return (
@@ -47,9 +58,13 @@ export function HeroStrip({ me, selected, onPick, bottom }: Props) {
   );
 }
 
+const SIDE = 4;
+/** As wide as the badges of a grown hero. */
+const COLUMN = 88;
+
 const s = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
   // the scroller cuts what sticks out: tags above, and the enlarged medal at its ends
-  row: { gap: 10, paddingTop: 12, paddingHorizontal: 8 },
-  hero: { alignItems: "center", gap: 4 },
+  row: { paddingTop: 12, paddingHorizontal: SIDE },
+  hero: { width: COLUMN, alignItems: "center", gap: 4 },
 });

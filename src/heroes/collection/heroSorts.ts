@@ -1,6 +1,6 @@
 import type { Hero } from "@/client/records/player";
-import { HERO_RARITIES, HEROES, heroStrength, type HeroKey } from "@/rules";
-import { ownedFirst, ownedHero } from "../heroOrder";
+import { HERO_RARITIES, HEROES, type HeroKey } from "@/rules";
+import { ownedFirst, ownedHero, strengthOf } from "../roster";
 
 export const HERO_SORTS = [
   { key: "strength", label: "⚔️ Strength" },
@@ -13,12 +13,6 @@ export const HERO_SORTS = [
 export type HeroSort = (typeof HERO_SORTS)[number]["key"];
 
 const LAND_ORDER = ["all", "grass", "mud", "swamp"];
-
-const NEW = { level: 1, rank: 1, tier: 1 };
-
-/** A hero's strength, or what it would start with. `leadership` is the player's. */
-export const strengthOf = (template: string, hero: Hero | undefined, leadership: number) =>
-  heroStrength(template, hero ?? NEW, leadership);
 
 /** The smaller comes first. */
 function sortValue(sort: HeroSort, template: HeroKey, hero: Hero | undefined, leadership: number) {

@@ -72,7 +72,7 @@ export function FeedHeader({ hero, offers, any, busy, onFeed }: Props) {
 
 const s = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  level: { position: "absolute", right: -6, bottom: -4, color: accents.xp },
+  level: { position: "absolute", left: 28, bottom: -4, color: accents.xp },
   middle: { flex: 1, gap: 5 },
   line: { flexDirection: "row", flexWrap: "wrap" },
   xp: { color: accents.xp },

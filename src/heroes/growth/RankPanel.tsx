@@ -6,7 +6,7 @@ import { Button } from "@/ui/buttons";
 import { finePercent } from "@/ui/format";
 import { T } from "@/ui/Text";
 import { useBusy } from "@/ui/useBusy";
-import { ownedHero } from "../heroOrder";
+import { ownedHero } from "../roster";
 import { Bar } from "../parts/Bar";
 import { HeroSticker } from "../parts/HeroSticker";
 import { accents, boxes } from "../parts/look";
@@ -84,5 +84,5 @@ const s = StyleSheet.create({
   stickers: { alignItems: "center", minWidth: 48, gap: 2 },
   right: { flex: 1, gap: 4 },
   rank: { color: accents.rank },
-  note: { color: "#e9dfe2" },
+  note: { color: accents.text },
 });

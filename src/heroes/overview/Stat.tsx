@@ -74,8 +74,8 @@ const s = StyleSheet.create({
     justifyContent: "space-between",
     height: 22,
   },
-  title: { color: "#ffffff" },
+  title: { color: accents.text },
   icon: { justifyContent: "center" },
   chevron: { color: accents.quiet },
-  caption: { color: "#e9dfe2" },
+  caption: { color: accents.text },
 });

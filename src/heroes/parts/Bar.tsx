@@ -1,5 +1,5 @@
-import { ProgressBar } from "@/ui/meters";
 import { StyleSheet, View } from "react-native";
+import { ProgressBar } from "@/ui/meters";
 import { colors } from "@/ui/theme";
 
 const HEIGHT = 16;
@@ -14,11 +14,17 @@ type Props = {
 
 /** The meter of the hero screen. Little progress shows as a dot. */
 export function Bar({ progress, color, preview = 0, striped }: Props) {
-  const ahead =
-    preview > progress ? { progress: preview, color: "rgba(61,255,90,0.55)" } : undefined;
+  const ahead = { progress: preview, color: "rgba(61,255,90,0.55)" };
   return (
     <View style={s.bar}>
-      <ProgressBar {...{ progress, color, striped, ahead }} height={HEIGHT} track="#191419" />
+      <ProgressBar
+        progress={progress}
+        ahead={preview > progress ? ahead : undefined}
+        color={color}
+        striped={striped}
+        height={HEIGHT}
+        track="#191419"
+      />
       {progress > 0 && progress < 0.08 && (
         <View testID="little" style={[s.dot, { backgroundColor: color }]} />
       )}

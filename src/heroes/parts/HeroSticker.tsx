@@ -4,7 +4,7 @@ import { heroTemplate } from "@/rules";
 import { Disc } from "@/ui/Disc";
 import { HeroPicture } from "@/ui/HeroPicture";
 import { MysteryFigure } from "@/ui/rewards/Mystery";
-import { ownedHero } from "../heroOrder";
+import { ownedHero } from "../roster";
 
 type Props = { template: string; size: number };
 

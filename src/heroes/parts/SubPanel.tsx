@@ -5,7 +5,7 @@ import { CoachScrollView } from "@/ui/coach";
 import { useShort } from "@/ui/scale";
 import { T } from "@/ui/Text";
 import { space } from "@/ui/theme";
-import { accents } from "./look";
+import { accents, ground } from "./look";
 
 type Props = {
   title: string;
@@ -72,8 +72,8 @@ const s = StyleSheet.create({
     justifyContent: "center",
     borderRadius: CORNER / 2,
     borderWidth: 2,
-    borderColor: "#0d0709",
-    backgroundColor: "#5a343a",
+    borderColor: ground.dark,
+    backgroundColor: ground.button,
   },
   // the sign sits low in its line
   chevron: { top: -2 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { useEffect, type ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, {
   Easing,
@@ -6,7 +6,6 @@ import Animated, {
   useSharedValue,
   type AnimatedStyle,
 } from "react-native-reanimated";
-import { useEffect } from "react";
 import { Glyph } from "@/ui/Glyph";
 import { useRun, walk } from "@/ui/motion";
 import { GOLD, Star } from "@/ui/rewards/celebration";

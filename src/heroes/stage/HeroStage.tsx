@@ -81,7 +81,7 @@ function StageLight({ color }: { color: string }) {
 
 const s = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
-  stage: { flex: 1, flexBasis: 150 },
+  stage: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   light: { ...StyleSheet.absoluteFill, top: "30%", pointerEvents: "none" },
   rays: { opacity: 0.3 },
   glow: { opacity: 0.45, transform: [{ scale: 3 }] },

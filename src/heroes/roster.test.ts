@@ -1,6 +1,6 @@
 import { exampleHero } from "@/client/examplePlayer";
 import { sortedHeroes } from "./collection/heroSorts";
-import { heroBeside, openingHero, ownedFirst } from "./heroOrder";
+import { heroBeside, openingHero, ownedFirst } from "./roster";
 
 const own = (template: string, growth = {}) => ({ ...exampleHero, template, ...growth });
 // as the server keeps them: in the order in which they joined

@@ -1,5 +1,5 @@
 import type { Hero } from "@/client/records/player";
-import { HEROES, ownRow, STARTER_HERO, type HeroKey } from "@/rules";
+import { HEROES, heroStrength, ownRow, STARTER_HERO, type HeroKey } from "@/rules";
 
 const HERO_KEYS = Object.keys(HEROES) as HeroKey[];
 
@@ -9,13 +9,19 @@ const known = (template?: string): template is HeroKey =>
 export const ownedHero = (heroes: readonly Hero[], template: string) =>
   heroes.find((hero) => hero.template === template);
 
+const NEW = { level: 1, rank: 1, tier: 1 };
+
+/** A hero's strength, or what it would start with. `leadership` is the player's. */
+export const strengthOf = (template: string, hero: Hero | undefined, leadership: number) =>
+  heroStrength(template, hero ?? NEW, leadership);
+
 /** All heroes of the game: the player's own come first, each group in the catalog's order. */
 export function ownedFirst(heroes: readonly Hero[]): HeroKey[] {
   const missing = (key: HeroKey) => Number(!ownedHero(heroes, key));
   return [...HERO_KEYS].sort((a, b) => missing(a) - missing(b));
 }
 
-/** The hero that many places further on; behind the last one stands the first. */
+/** The hero before or after another one; behind the last one stands the first. */
 export function heroBeside(heroes: readonly Hero[], template: HeroKey, step: 1 | -1): HeroKey {
   const order = ownedFirst(heroes);
   return order[(order.indexOf(template) + step + order.length) % order.length];
