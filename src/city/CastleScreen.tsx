@@ -29,7 +29,7 @@ export function CastleScreen() {
   const me = useGame((game) => game.me);
   const focused = useIsFocused();
   const [open, setOpen] = useCityWindow(focused);
-  const { fights, addWin, closePrizes } = useFights();
+  const { fights, addWin, closePrizes } = useFights(focused);
   const [placed, setPlaced] = useState(false);
   /** Where on screen stands what the open window is about. */
   const [zoomedPoint, setZoomedPoint] = useState<Point | null>(null);

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 const win = (spot: number) => ({ spot }) as GuardianWin;
 
 test("each win has its fight and its prizes, however quickly they follow each other", () => {
-  const { result } = renderHook(useFights);
+  const { result } = renderHook(() => useFights(true));
   const turn = () => {
     const { running, over, waiting } = result.current.fights;
     return [running?.spot, over?.spot, waiting.length];

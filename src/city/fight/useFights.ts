@@ -19,7 +19,7 @@ function startNext(fights: Fights): Fights {
   return { ...fights, running, waiting };
 }
 
-export function useFights() {
+export function useFights(focused: boolean) {
   const [fights, setFights] = useState(NONE);
   const { running } = fights;
   useEffect(() => {
@@ -30,8 +30,8 @@ export function useFights() {
     return () => clearTimeout(timer);
   }, [running]);
 
-  // the guide keeps quiet from the first fight to the last popup
-  const busy = !!running || !!fights.over;
+  // the guide keeps quiet from the first fight to the last popup, but helps who leaves the City meanwhile
+  const busy = focused && (!!running || !!fights.over);
   useEffect(() => {
     holdTutorial(busy);
     return () => holdTutorial(false);

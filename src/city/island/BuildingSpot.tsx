@@ -9,13 +9,11 @@ import { BuildWork } from "../stage/BuildWork";
 import { RISE, signLine, standing, touchable } from "../stage/places";
 import { Sign } from "../stage/Sign";
 import { Standing } from "../stage/Standing";
-import { buildingLook, buildingSign, type BuildingStatus } from "./buildingStatus";
+import { buildingLook, type BuildingStatus } from "./buildingStatus";
 import { JobBubble } from "./JobBubble";
 
 export type BuildingProps = BuildingStatus & {
   type: Exclude<BuildingType, "wall">;
-  /** The Playhouse is too small for it. */
-  locked: boolean;
   /** Its foot point. */
   x: number;
   base: number;
@@ -33,8 +31,8 @@ type SpotProps = BuildingProps & {
 };
 
 function lookOf({ type, level, timeLeft, x, base, width }: BuildingProps) {
-  const { sprite, scale, ruin } = buildingLook(type, level, timeLeft !== null);
-  return { sprite, ruin, picture: standing({ x, base }, width * scale, sprite) };
+  const { sprite, scale } = buildingLook(type, level, timeLeft !== null);
+  return { sprite, picture: standing({ x, base }, width * scale, sprite) };
 }
 
 /** A building of the main island. */
@@ -59,8 +57,8 @@ export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
 
 /** How a building fares, and its name until it is built. */
 export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
-  const { type, level, badgeColor, mark, timeLeft, locked, x, base, cityW, onOpen } = props;
-  const { ruin, picture } = lookOf(props);
+  const { type, level, badgeColor, mark, timeLeft, sign, x, base, cityW, onOpen } = props;
+  const { picture } = lookOf(props);
   const open = () => onOpen(type);
   return (
     <>
@@ -71,7 +69,7 @@ export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
         x={x}
         y={signLine(picture)}
         cityW={cityW}
-        text={level === 0 ? buildingSign(type, timeLeft !== null, ruin && locked) : null}
+        text={sign}
         badges={
           <Badges>
             <RoleMark type={type} />

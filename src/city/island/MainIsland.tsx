@@ -1,11 +1,10 @@
 import { useMemo, type ReactNode } from "react";
 import { useGame } from "@/client/game";
 import { useLiveResources, useNow } from "@/client/live";
-import { BUILDINGS, castleDefense, type BuildingType } from "@/rules";
-import { formatCompact } from "@/ui/format";
+import { castleDefense, type BuildingType } from "@/rules";
 import { CITY_ISLANDS, type BigBuilding, type CityLayout } from "../plan/cityLayout";
 import { BuildingSign, BuildingSpot, type BuildingProps } from "./BuildingSpot";
-import { buildingStatus } from "./buildingStatus";
+import { buildingStatus, isLocked, wallSign } from "./buildingStatus";
 import { sentries } from "./sentries";
 import { SentryView } from "./SentryView";
 import { WallSpot } from "./WallSpot";
@@ -29,14 +28,13 @@ export function MainIsland({ layout, coach, onOpen, children }: Props) {
   const me = useGame((game) => game.me);
   const have = useLiveResources()?.resources;
   const now = useNow(1000);
-  const defence = useMemo(() => me && formatCompact(castleDefense(me).total), [me]);
+  const defence = useMemo(() => (me ? castleDefense(me).total : 0), [me]);
   const heroes = useMemo(() => me && sentries(me), [me]);
-  if (!me || !have || !heroes || !defence) return null;
+  if (!me || !have || !heroes) return null;
 
   const { W, sprite, keepX, keepBase, wallLeft, wallW, wallBase } = layout;
   const shared = (type: BuildingType) => ({
     ...buildingStatus(type, me, have, now),
-    locked: (me.buildings.keep ?? 0) < BUILDINGS[type].unlockKeep,
     onOpen,
   });
   const big = (type: BigBuilding): BuildingProps => ({
@@ -76,7 +74,12 @@ export function MainIsland({ layout, coach, onOpen, children }: Props) {
       {draw(BEHIND_KEEP.map(big))}
       {children}
       {draw([playhouse, ...BEFORE_KEEP.map(big)])}
-      <WallSpot layout={layout} defence={defence} {...shared("wall")} />
+      <WallSpot
+        layout={layout}
+        {...shared("wall")}
+        sign={wallSign(me, defence)}
+        locked={isLocked("wall", me)}
+      />
       {heroes.map((hero, i) => (
         <SentryView
           key={i}

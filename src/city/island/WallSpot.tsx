@@ -14,14 +14,12 @@ import { TimePill } from "./JobBubble";
 type Props = BuildingStatus & {
   layout: CityLayout;
   locked: boolean;
-  /** What it and those behind it hold out against. */
-  defence: string;
   onOpen: (type: BuildingType) => void;
 };
 
 /** The Cookie Wall, across the front edge of the main island. */
 export const WallSpot = memo(function WallSpot(props: Props) {
-  const { level, badgeColor, mark, timeLeft, layout, locked, defence, onOpen } = props;
+  const { level, badgeColor, mark, timeLeft, sign, layout, locked, onOpen } = props;
   const { wallLeft, wallW, wallBase, W } = layout;
   const { source, aspect } =
     level > 0 ? CITY_SPRITES.wallStages[castleTier(level)] : CITY_SPRITES.wallWood;
@@ -55,20 +53,13 @@ export const WallSpot = memo(function WallSpot(props: Props) {
         x={wallLeft + wallW / 2}
         y={wallBase + 10}
         cityW={W}
-        text={wallSign(level, timeLeft !== null, locked, defence)}
+        text={sign}
         dark={locked}
         onPress={open}
       />
     </>
   );
 });
-
-export function wallSign(level: number, inWork: boolean, locked: boolean, defence: string) {
-  const { name, unlockKeep } = BUILDINGS.wall;
-  if (locked) return `🔒 ${name} · Playhouse ${unlockKeep}`;
-  if (level > 0) return `🛡️ ${defence}`;
-  return inWork ? `Building ${name}` : `Build ${name}`;
-}
 
 const s = StyleSheet.create({
   full: { width: "100%", height: "100%" },

@@ -2,7 +2,7 @@ import { examplePlayer } from "@/client/examplePlayer";
 import type { BuildJob, TrainJob } from "@/client/records/player";
 import { BUILDING_TYPES, type BuildingType } from "@/rules";
 import { colors } from "@/ui/theme";
-import { buildingLook, buildingSign, buildingStatus } from "./buildingStatus";
+import { buildingLook, buildingStatus, wallSign } from "./buildingStatus";
 
 const rich = { food: 1e12, ore: 1e12, gold: 1e12, gems: 0 };
 const poor = { food: 0, ore: 0, gold: 0, gems: 0 };
@@ -52,17 +52,31 @@ test.each<Case>([
   expect(buildingStatus(type, examplePlayer(owner), have, 35_000)).toEqual({
     level: owner!.buildings![type],
     timeLeft: null,
+    sign: null,
     ...status,
   });
 });
 
-test.each([
-  ["mill", false, true, "Snack Farm: Playhouse Lv 1", 1.125],
-  ["hospital", false, true, "Baby Hospital: Playhouse Lv 4", 1.125],
-  ["mill", false, false, "Repair Snack Farm", 1.125],
-  ["mill", true, false, "Building Snack Farm", 0.8],
-  ["keep", false, false, "Repair Playhouse", 0.8],
-] as const)("a %s that was never built", (type, inWork, isLocked, sign, scale) => {
-  expect(buildingSign(type, inWork, isLocked)).toBe(sign);
-  expect(buildingLook(type, 0, inWork).scale).toBe(scale);
+test.each<[BuildingType, number, BuildJob | null, string, number]>([
+  ["mill", 0, null, "Snack Farm: Playhouse Lv 1", 1.125],
+  ["hospital", 3, null, "Baby Hospital: Playhouse Lv 4", 1.125],
+  ["mill", 1, null, "Repair Snack Farm", 1.125],
+  ["mill", 1, job("mill"), "Building Snack Farm", 0.8],
+  ["keep", 0, null, "Repair Playhouse", 0.8],
+])(
+  "a %s that was never built, under a Playhouse of level %i",
+  (type, keep, buildQueue, sign, scale) => {
+    const me = examplePlayer({ buildings: { keep, [type]: 0 }, buildQueue });
+    expect(buildingStatus(type, me, rich, 0).sign).toBe(sign);
+    expect(buildingLook(type, 0, buildQueue !== null).scale).toBe(scale);
+  },
+);
+
+test.each<[object, string]>([
+  [{ buildings: { keep: 1 } }, "🔒 Cookie Wall · Playhouse 2"],
+  [{ buildings: { keep: 2 } }, "Build Cookie Wall"],
+  [{ buildings: { keep: 2 }, buildQueue: job("wall") }, "Building Cookie Wall"],
+  [{ buildings: { keep: 2, wall: 1 } }, "🛡️ 1.2k"],
+])("the wall of %j", (owner, sign) => {
+  expect(wallSign(examplePlayer(owner), 1250)).toBe(sign);
 });

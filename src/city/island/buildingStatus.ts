@@ -1,7 +1,7 @@
 import { levelOf, ownJob } from "@/buildings/sheet/nextLevel";
 import type { PlayerState } from "@/client/records/player";
 import { BUILDINGS, upgradeBlocker, type BuildingType, type Resources } from "@/rules";
-import { formatTimeLeft } from "@/ui/format";
+import { formatCompact, formatTimeLeft } from "@/ui/format";
 import { BUILDING_SPRITES, buildingSprite, RUIN_SPRITES, type Sprite } from "@/ui/sprites";
 import { colors } from "@/ui/theme";
 
@@ -15,6 +15,8 @@ export type BuildingStatus = {
   mark: "arrow" | "lock" | null;
   /** While builders work on it. */
   timeLeft: string | null;
+  /** Until it is built: its name, and what it waits for. */
+  sign: string | null;
 };
 
 export function buildingStatus(
@@ -36,7 +38,26 @@ export function buildingStatus(
     badgeColor: job || maxed ? colors.gold : lockedOut ? colors.red : colors.green,
     mark: lockedOut ? "lock" : canGrow ? "arrow" : null,
     timeLeft: job && formatTimeLeft((job.completesAt - now) / 1000, true),
+    sign: level > 0 ? null : signOf(type, me, job !== null),
   };
+}
+
+/** Whether the Playhouse is too small for a building. */
+export const isLocked = (type: BuildingType, { buildings }: Pick<PlayerState, "buildings">) =>
+  (buildings.keep ?? 0) < BUILDINGS[type].unlockKeep;
+
+function signOf(type: BuildingType, me: Owner, inWork: boolean): string {
+  const { name, unlockKeep } = BUILDINGS[type];
+  if (inWork) return `Building ${name}`;
+  return isLocked(type, me) ? `${name}: Playhouse Lv ${unlockKeep}` : `Repair ${name}`;
+}
+
+/** The wall always has a sign; once it stands, that tells what it and those behind it hold out against. */
+export function wallSign(me: Owner, defence: number): string {
+  const { name, unlockKeep } = BUILDINGS.wall;
+  if (isLocked("wall", me)) return `🔒 ${name} · Playhouse ${unlockKeep}`;
+  if (levelOf("wall", me) > 0) return `🛡️ ${formatCompact(defence)}`;
+  return ownJob("wall", me) ? `Building ${name}` : `Build ${name}`;
 }
 
 /** The picture of a building, and its width beside that of a built one. */
@@ -44,16 +65,10 @@ export function buildingLook(
   type: BuildingType,
   level: number,
   inWork: boolean,
-): { sprite: Sprite; scale: number; ruin: boolean } {
-  if (level > 0) return { sprite: buildingSprite(type, level), scale: 1, ruin: false };
+): { sprite: Sprite; scale: number } {
+  if (level > 0) return { sprite: buildingSprite(type, level), scale: 1 };
   const ruin = inWork ? undefined : RUIN_SPRITES[type];
-  if (ruin) return { sprite: ruin, scale: 1.125, ruin: true };
-  return { sprite: BUILDING_SPRITES.construction, scale: 0.8, ruin: false };
-}
-
-/** What the sign of a building says before its first level. `locked` while the Playhouse is too small for it. */
-export function buildingSign(type: BuildingType, inWork: boolean, locked: boolean): string {
-  const { name, unlockKeep } = BUILDINGS[type];
-  if (inWork) return `Building ${name}`;
-  return locked ? `${name}: Playhouse Lv ${unlockKeep}` : `Repair ${name}`;
+  return ruin
+    ? { sprite: ruin, scale: 1.125 }
+    : { sprite: BUILDING_SPRITES.construction, scale: 0.8 };
 }
