@@ -94,7 +94,7 @@ const s = StyleSheet.create({
   arrow: { ...StyleSheet.absoluteFill, justifyContent: "center", pointerEvents: "none" },
   tip: {
     position: "absolute",
-    right: -9,
+    right: -5,
     borderLeftWidth: 14,
     borderTopWidth: 10,
     borderBottomWidth: 10,
