@@ -55,6 +55,9 @@ export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
   );
 });
 
+/** The Buddy Clubhouse stands so near before the Hero House that one name would cover the other. */
+const NAME_ROOM = 7;
+
 /** How a building fares, and its name until it is built. */
 export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
   const { type, level, badgeColor, mark, timeLeft, sign, x, base, cityW, onOpen } = props;
@@ -67,7 +70,7 @@ export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
       )}
       <Sign
         x={x}
-        y={signLine(picture)}
+        y={signLine(picture) - (sign && type === "heroHouse" ? NAME_ROOM : 0)}
         cityW={cityW}
         text={sign}
         badges={
