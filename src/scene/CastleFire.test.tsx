@@ -2,6 +2,8 @@ import { act, screen } from "@testing-library/react-native";
 import { renderOnScreen } from "@/ui/testing";
 import { CastleFire } from "./CastleFire";
 
+// the library can count frames only a moment after it was loaded
+beforeAll(() => new Promise((ready) => setTimeout(ready, 50)));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

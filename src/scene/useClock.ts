@@ -1,7 +1,8 @@
 import { useEffect } from "react";
-import { cancelAnimation, Easing, useSharedValue, withTiming } from "react-native-reanimated";
+import { useFrameCallback, useSharedValue } from "react-native-reanimated";
 
-const DAY_MS = 86_400_000;
+/** Living things take thirty steps a second: the time between belongs to the player's finger. */
+const STEP_MS = 1000 / 30;
 
 /**
  * Milliseconds since living things began to move. They stand still when `on` ends, and begin anew with it:
@@ -9,11 +10,15 @@ const DAY_MS = 86_400_000;
  */
 export function useClock(on: boolean) {
   const ms = useSharedValue(0);
+  const frames = useFrameCallback(({ timestamp, timeSincePreviousFrame, timeSinceFirstFrame }) => {
+    // all clocks step in the same frames, which leaves the others free
+    const before = timestamp - (timeSincePreviousFrame ?? STEP_MS);
+    const steps = Math.floor(timestamp / STEP_MS) - Math.floor(before / STEP_MS);
+    if (steps > 0) ms.set(timeSinceFirstFrame);
+  }, false);
   useEffect(() => {
-    if (!on) return;
-    ms.set(0);
-    ms.set(withTiming(DAY_MS, { duration: DAY_MS, easing: Easing.linear }));
-    return () => cancelAnimation(ms);
-  }, [on, ms]);
+    frames.setActive(on);
+    return () => frames.setActive(false);
+  }, [frames, on]);
   return ms;
 }
