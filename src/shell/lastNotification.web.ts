@@ -1,14 +1,23 @@
 import type { NotificationResponse } from "expo-notifications";
 import { create } from "zustand";
 
-/** The browser has no push notifications; tests send one as an event of the window. */
-const useTapped = create<{ response: NotificationResponse | null }>(() => ({ response: null }));
+/**
+ * The browser has no push notifications. Tests leave the data of one in `tappedNotification`, where it also
+ * waits for a game that still loads, and tell with an event.
+ */
+const page = globalThis as { tappedNotification?: object };
 
-globalThis.addEventListener?.("notification-tapped", (event) => {
-  const data = (event as CustomEvent).detail;
-  const response = { notification: { request: { content: { data } } } };
-  useTapped.setState({ response: response as unknown as NotificationResponse });
-});
+function lastResponse() {
+  const data = page.tappedNotification;
+  const response = data && { notification: { request: { content: { data } } } };
+  return (response ?? null) as NotificationResponse | null;
+}
+
+const useTapped = create(() => ({ response: lastResponse() }));
+
+globalThis.addEventListener?.("notification-tapped", () =>
+  useTapped.setState({ response: lastResponse() }),
+);
 
 export const useLastNotification = () => useTapped((tapped) => tapped.response);
 

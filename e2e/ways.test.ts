@@ -1,0 +1,136 @@
+import { testApp } from "./testApp";
+
+const app = testApp(async () => {
+  await app.playAsGuest();
+  await app.dev("quiet");
+});
+
+const tap = (id: string | RegExp) =>
+  app.page.getByTestId(id).filter({ visible: true }).last().click();
+const press = (name: string | RegExp) =>
+  app.page.getByRole("button", { name }).filter({ visible: true }).last().click();
+const see = (text: string | RegExp) =>
+  app.page.getByText(text).filter({ visible: true }).last().waitFor();
+const openMenu = async (tile: string) => {
+  await tap("menu");
+  await tap(`menu:${tile}`);
+};
+const noWindow = () => app.page.waitForFunction(() => !document.querySelector("[aria-modal=true]"));
+
+/** Goes somewhere, expects no window in front of it, and that the way back leads to where it began. */
+async function thereAndBack(go: () => Promise<unknown>, there: string, from = app.page.url()) {
+  await go();
+  await app.page.waitForURL(({ pathname, search }) => (pathname + search).startsWith(there));
+  await noWindow();
+  await app.page.goBack();
+  await app.page.waitForURL(from);
+}
+
+/** Taps a notification on the phone. */
+const notify = (kind: string) =>
+  app.page.evaluate(
+    (tappedNotification) => {
+      Object.assign(window, { tappedNotification });
+      window.dispatchEvent(new Event("notification-tapped"));
+    },
+    { kind },
+  );
+
+test("a tapped notification opens its screen, over a window and while the game starts", async () => {
+  const openWindow = async () => {
+    await tap("timers");
+    await see("CITY TIMERS");
+  };
+  for (const [kind, path] of [
+    ["letters", "/letters"],
+    ["quests", "/tasks"],
+    ["research", "/university"],
+  ]) {
+    await openWindow();
+    await thereAndBack(() => notify(kind), path);
+  }
+  for (const [kind, title] of [
+    ["attacks", "Reports"],
+    ["training", "TRAIN BABIES"],
+  ]) {
+    await openWindow();
+    await notify(kind);
+    await see(title);
+    await app.page.getByText("CITY TIMERS").waitFor({ state: "detached" });
+    await tap("close");
+    await noWindow();
+  }
+  await app.page.reload();
+  await app.page.getByTestId("studio-intro").waitFor();
+  await notify("quests");
+  await thereAndBack(() => tap("studio-intro"), "/tasks");
+});
+
+test("places in chat, reports and trips lie on the map, and back is where they were read", async () => {
+  await app.dev("talk", { chat: "Meet me at X:120 Y:130" });
+  await app.dev("heroes", { add: ["bee"], away: ["bee"] });
+
+  await tap("chat");
+  await app.page.waitForURL("**/chat");
+  await thereAndBack(async () => {
+    await app.page.getByText("X:120 Y:130").last().click();
+    await see(/^X: 120 +Y: 130$/);
+  }, "/map");
+  await tap("chat:back");
+
+  await openMenu("reports");
+  await press(/Pillow fight won/);
+  await thereAndBack(() => tap("report:tile"), "/map");
+
+  await press("Your trips");
+  await thereAndBack(() => press("Show on the map"), "/map");
+});
+
+test("quests and the bag lead to where things are done", async () => {
+  await app.dev("grant", { items: { teleport: 1, heroRelic: 1, eventKey: 1 } });
+  const city = app.page.url();
+  await tap("quest");
+  await tap(/^quest:day/);
+  await thereAndBack(() => tap("event:go"), "/map", city);
+
+  await openMenu("items");
+  await tap("tab:heroes");
+  await app.page.waitForURL("**/items?pocket=heroes");
+  await thereAndBack(() => tap("go:heroRelic"), "/hero?section=relics");
+  await thereAndBack(() => tap("go:eventKey"), "/shop?tab=limited");
+  await tap("tab:shields");
+  await thereAndBack(() => tap("go:teleport"), "/map", city);
+});
+
+test("a player's card opens wherever players meet, and closes to the same place", async () => {
+  await app.dev("talk", { chat: "Who is up?", letter: "Dear you" });
+  await app.dev("clan");
+  await app.dev("join");
+
+  await tap("quest");
+  await tap("highscores");
+  await thereAndBack(() => tap("rank:1"), "/lord/");
+  await see("YOUR PLACE");
+  await tap("close");
+
+  await tap("chat");
+  await app.page.waitForURL("**/chat");
+  await thereAndBack(() => press(/'s profile$/), "/lord/");
+  await tap("chat:back");
+
+  await openMenu("clan");
+  await tap("tab:info");
+  await press("See the members");
+  await press("✔");
+  await see("NEWBIE (1)");
+  await app.page.getByText("Playhouse: Level").last().click();
+  await thereAndBack(() => press("See their profile"), "/lord/");
+  await see("Clan Members Online:");
+  await tap("close");
+
+  await openMenu("profile");
+  await press("Mail");
+  await tap("letters:thread");
+  await app.page.waitForURL("**/letters/*");
+  await thereAndBack(() => press("Their profile"), "/lord/");
+});
