@@ -11,6 +11,7 @@ import {
   type GuidePlace,
   type Resources,
 } from "@/rules";
+import { formatNumber } from "@/ui/format";
 
 export type TimerRow = {
   key: SpeedupQueue | "shieldLock";
@@ -109,7 +110,7 @@ function healRow(me: PlayerState, now: number): TimerRow | null {
     ...idle,
     key: "heal",
     icon,
-    label: `${hurt} babies hurt in the Baby Hospital`,
+    label: `${formatNumber(hurt)} babies hurt in the Baby Hospital`,
     right: free ? "🎁 FREE" : "IDLE",
     place,
   };
