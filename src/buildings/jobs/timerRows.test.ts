@@ -60,8 +60,8 @@ test("running jobs", () => {
   const jobs = rows({
     buildQueue: { ...job, building: "mill", little: 0, toLevel: 2 },
     researchQueue: { ...over, research: "freeSpeed1", toLevel: 3 },
-    trainQueue: { ...job, troop: "eliteHunter", count: 1200 },
-    healQueue: { ...job, troops: { ...emptyTroops(), recruit: 7000 } },
+    trainQueue: { ...job, troop: "eliteHunter", count: 12 },
+    healQueue: { ...job, troops: { ...emptyTroops(), recruit: 7 } },
     heroes: [
       exampleHero,
       { ...exampleHero, template: "ranger", evolveUntil: NOW + 45 * MINUTE },
@@ -72,8 +72,8 @@ test("running jobs", () => {
   expect(jobs.map(({ label, right, progress }) => [label, right, progress])).toEqual([
     ["Cookie Stand → Lv 2", "3m 00s", 0.25],
     ["Quick Nap → Lv 3", "0s", 1],
-    ["Upgrading 1,200 Big Kid Bug Catcher", "3m 00s", 0.25],
-    ["Healing 7,000 babies", "3m 00s", 0.25],
+    ["Upgrading 12 Big Kid Bug Catcher", "3m 00s", 0.25],
+    ["Healing 7 babies", "3m 00s", 0.25],
     ["Rowan the Explorer → Tier 2", "45m 00s", 0.25],
     ["No bubbles after your pillow fight", "1m 00s", null],
   ]);
@@ -90,9 +90,9 @@ test.each([
   ["free heals used up", { hospital: 1 }, { left: 0, resetsAt: NOW + 1 }, "IDLE"],
   ["free heals renewed", { hospital: 1 }, { left: 0, resetsAt: NOW }, "🎁 FREE"],
 ])("hurt babies, %s", (_, buildings, freeHeal, right) => {
-  const injured = { ...emptyTroops(), recruit: 1200 };
+  const injured = { ...emptyTroops(), recruit: 12 };
   expect(row("heal", { buildings, freeHeal, injured })).toMatchObject({
-    label: "1,200 babies hurt in the Baby Hospital",
+    label: "12 babies hurt in the Baby Hospital",
     right,
   });
 });

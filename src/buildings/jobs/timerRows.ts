@@ -11,7 +11,6 @@ import {
   type GuidePlace,
   type Resources,
 } from "@/rules";
-import { formatNumber } from "@/ui/format";
 
 export type TimerRow = {
   key: SpeedupQueue | "shieldLock";
@@ -110,7 +109,7 @@ function healRow(me: PlayerState, now: number): TimerRow | null {
     ...idle,
     key: "heal",
     icon,
-    label: `${formatNumber(hurt)} babies hurt in the Baby Hospital`,
+    label: `${hurt} babies hurt in the Baby Hospital`,
     right: free ? "🎁 FREE" : "IDLE",
     place,
   };
