@@ -63,7 +63,7 @@ test("a second player joins from a stranger's card, who then is a clan mate", as
   await see("Clan is public");
   await press("JOIN");
   await see("No chests yet. Go tickle some monsters with your clan!");
-  expect(app.page.url()).toBe(`${app.url}/clan`);
+  await app.page.waitForURL(`${app.url}/clan`);
 
   await tap("tab:info");
   await press("See the members");
