@@ -21,7 +21,7 @@ const MINUTE_MS = 60_000;
 
 /** An answer whose snapshot seems to come from a minute ago. */
 export function staleAnswer(answer: unknown): unknown {
-  if (!answer || typeof answer !== "object") return answer;
+  if (!answer || typeof answer !== "object" || Array.isArray(answer)) return answer;
   const aged = { ...answer } as { serverTime?: number; state?: unknown };
   if (aged.serverTime) aged.serverTime -= MINUTE_MS;
   if (aged.state) aged.state = staleAnswer(aged.state);

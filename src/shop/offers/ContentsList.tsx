@@ -23,6 +23,7 @@ export function ContentsList({ title = "This pack contains:", lines, extra }: Pr
           art={art(50)}
           name={name.toUpperCase()}
           nameSize={16}
+          nameLines={2}
           count={`×${formatCompact(count)}`}
         />
       ))}
@@ -44,16 +45,18 @@ type RowProps = {
   art: ReactNode;
   name: string;
   nameSize: number;
+  /** Without it a long name is shown whole. */
+  nameLines?: number;
   count?: string;
 };
 
-export function ContentsRow({ medalSize, art, name, nameSize, count }: RowProps) {
+export function ContentsRow({ medalSize, art, name, nameSize, nameLines, count }: RowProps) {
   return (
     <View style={s.row}>
       <Disc size={medalSize} color="#eadcff" rim={colors.gold} rimWidth={3}>
         {art}
       </Disc>
-      <T display size={nameSize} numberOfLines={2} style={[s.purple, s.name]}>
+      <T display size={nameSize} numberOfLines={nameLines} style={[s.purple, s.name]}>
         {name}
       </T>
       {count && (
@@ -69,9 +72,8 @@ const s = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    gap: 10,
+    gap: 8,
     padding: 7,
-    paddingRight: 12,
     borderRadius: 14,
     borderWidth: 2.5,
     borderBottomWidth: 5,

@@ -6,6 +6,7 @@ import { Pressy } from "@/ui/anim";
 import { formatCompact } from "@/ui/format";
 import { Icon, Mark } from "@/ui/Glyph";
 import { goBack } from "@/ui/goTo";
+import { useScaled } from "@/ui/scale";
 import { T } from "@/ui/Text";
 import { colors, shadows, space } from "@/ui/theme";
 
@@ -30,9 +31,10 @@ export function StoreTopBar() {
 
 function Purse() {
   const live = useLiveResources();
+  const scaled = useScaled();
   return RESOURCE_TYPES.map((resource) => (
     <View key={resource} style={s.pill}>
-      <Icon name={resource} size={28} style={s.icon} />
+      <Icon name={resource} size={scaled(28)} style={s.icon} />
       <T display light size={13} numberOfLines={1}>
         {live ? formatCompact(live.resources[resource]) : "…"}
       </T>
@@ -56,14 +58,14 @@ const s = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "flex-end",
-    paddingRight: 6,
+    paddingRight: 5,
     borderRadius: 15,
     borderWidth: 2,
     borderColor: colors.outline,
     backgroundColor: "rgba(0,0,0,0.6)",
     ...shadows.sunken,
   },
-  icon: { position: "absolute", left: -13, top: -2 },
+  icon: { position: "absolute", left: -14 },
   close: {
     width: 48,
     height: 44,

@@ -60,7 +60,7 @@ export function ArmyPanel({ side: { troops, losses = {}, injured = {} } }: { sid
               )}
               <Count text={formatNumber(count)} />
               <Name text={name} />
-              {harm && (
+              {!!harm && (
                 <T bold center size={12} style={s.foe}>
                   {harm}
                 </T>
