@@ -1,0 +1,21 @@
+import { testApp } from "./testApp";
+import { PLAYERS, wanderer } from "./wanderer";
+
+// for longer walks by hand
+const seed = Number(process.env.SEED ?? 1);
+const steps = Number(process.env.STEPS ?? 150);
+const [width, height] = (process.env.SIZE ?? "360x740").split("x").map(Number);
+
+const app = testApp(async () => {
+  await app.page.setViewportSize({ width, height });
+  await app.playAsGuest();
+});
+
+test.each(["newcomer", "lord"] as const)(
+  "a %s who presses whatever there is always finds home",
+  async (kind) => {
+    await PLAYERS[kind](app.dev);
+    await wanderer(app, seed).walk(steps);
+  },
+  60_000 + 1000 * steps,
+);
