@@ -26,6 +26,8 @@ export function KeyboardRoom({ children }: { children: ReactNode }) {
   return (
     <View
       testID="keyboard-room"
+      // on Android a child with a z-index would else rise above what is drawn after this view
+      collapsable={false}
       style={[s.fill, { paddingBottom: covered }]}
       onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
     >

@@ -16,6 +16,7 @@ type CardProps = {
   icon?: ReactNode;
   /** Leaves out the medal's disc. */
   bareIcon?: boolean;
+  iconSize?: number;
 };
 
 /** The standard dialog: a card over a dimmed screen. Closing is up to its owner. */
@@ -27,11 +28,19 @@ export function Sheet({ visible, onClose, ...card }: CardProps & { visible: bool
   );
 }
 
-export function Card({ title, onClose, children, footer, icon, bareIcon }: CardProps) {
+export function Card({
+  title,
+  onClose,
+  children,
+  footer,
+  icon,
+  bareIcon,
+  iconSize = 104,
+}: CardProps) {
   const { height } = useWindowDimensions();
   // an empty value still asks for the medal
   const medal = icon !== undefined && (
-    <View style={[s.medal, !bareIcon && s.disc]}>
+    <View style={[s.medal, { width: iconSize, height: iconSize }, !bareIcon && s.disc]}>
       {typeof icon === "string" ? <Glyph icon={icon} size={58} /> : icon}
     </View>
   );
@@ -40,6 +49,7 @@ export function Card({ title, onClose, children, footer, icon, bareIcon }: CardP
       coach
       title={title}
       medal={medal}
+      medalSize={iconSize}
       style={{ maxHeight: 0.76 * height }}
       onClose={onClose}
     >
@@ -93,7 +103,7 @@ const s = StyleSheet.create({
   // the well's padding scrolls with the body, so that shadows at the edges are not cut
   body: { padding: space.md, gap: space.md },
   footer: { padding: space.md, gap: space.sm, backgroundColor: "#d9ecfb" },
-  medal: { width: 104, height: 104, alignItems: "center", justifyContent: "center" },
+  medal: { alignItems: "center", justifyContent: "center" },
   disc: {
     borderRadius: 52,
     borderWidth: 6,
