@@ -30,8 +30,8 @@
  * /dev/join    {}                                    a neighbour asks to join the player's clan
  * /dev/chests  {count?, gift?}                       clan chests, or a clan mate's gifts
  * /dev/adopt   {}                                    a neighbour adopts the player
- * /dev/tutorial {step?, marks?}                      a lesson with these deeds done; without `step`
- *                                                    the lessons are over
+ * /dev/tutorial {step?, marks?, task?}               a lesson with these deeds done; without `step`
+ *                                                    the lessons are over. The guide's next task
  * /dev/points  {points}                              points in every event that runs
  * /dev/trips   {count?}                              neighbours on errands of every kind near by
  * /dev/crib    {fight?, holder?, won?, reign?, decree?}
@@ -44,6 +44,7 @@ import {
   BUILDINGS,
   CLAN_PACKS,
   type ClanRank,
+  GUIDE_TASKS,
   HEROES,
   type HeroKey,
   RESOURCE_TYPES,
@@ -278,9 +279,13 @@ const playerActs: Acts = {
       player,
     );
   },
-  tutorial({ player, body: { step, marks } }) {
+  tutorial({ player, body: { step, marks, task } }) {
     const deeds = Array.isArray(marks) ? marks.map(String) : [];
     player.tutorial = step == null ? null : { step: whole(step), marks: deeds };
+    if (task == null) return;
+    const tasks = GUIDE_TASKS.map(({ key }) => key);
+    const next = tasks.indexOf(String(task));
+    player.tips = next < 0 ? refuse("There is no such task") : tasks.slice(0, next);
   },
   points({ game, player, body }) {
     for (const { id } of runningEvents(game)) addPoints(player, id, whole(body.points));
