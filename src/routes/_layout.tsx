@@ -96,9 +96,9 @@ function RootLayout() {
           <ScreenViews />
           <GameCovered value={!introduced || (signedIn && !loaded)}>
             <Screens signedIn={signedIn} />
+            {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
+            <Overlays playing={signedIn && loaded} />
           </GameCovered>
-          {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
-          <Overlays playing={signedIn && loaded} />
           {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}
           <Toast />
         </WindowScale>

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCoach } from "@/ui/coach";
 import { TouchWall } from "@/ui/TouchWall";
+import { useTravel } from "@/ui/travel";
 import { Guide } from "./Guide";
 import { useGuide } from "./useGuide";
 
@@ -15,7 +16,10 @@ export function CoachLayer({ host }: { host: string }) {
   const path = usePathname();
   const hosts = useCoach((coach) => coach.hosts);
   const spot = mode.kind === "tap" ? mode.spot.id : "";
-  const scene = [mode.kind, spot, path, ...hosts].join(" ");
+  // behind the curtain a scene has its spots already
+  const travelling = useTravel(({ to }) => to !== null);
+  const silent = mode.kind === "none" || mode.host !== host || travelling;
+  const scene = [travelling, mode.kind, spot, path, ...hosts].join(" ");
   const [settled, setSettled] = useState<string | null>(null);
 
   useEffect(() => {
@@ -23,7 +27,7 @@ export function CoachLayer({ host }: { host: string }) {
     return () => clearTimeout(wait);
   }, [scene]);
 
-  if (mode.kind === "none" || mode.host !== host) return null;
+  if (silent) return null;
   return (
     <View style={s.layer} testID={`guide:${mode.kind}`}>
       <Guide mode={mode} />

@@ -96,13 +96,7 @@ function Bubble({ style, badge, ready = false, head, title, name, onPress }: Bub
       style={[s.bubble, style]}
       onPress={press}
     >
-      {ready ? (
-        <Bob amount={5} duration={700} squash={false}>
-          {face}
-        </Bob>
-      ) : (
-        face
-      )}
+      {/* first, so that the face lies on its edge */}
       <View style={s.label}>
         <T display size={12} numberOfLines={1} style={ready ? s.ready : s.pink}>
           {head}
@@ -111,6 +105,13 @@ function Bubble({ style, badge, ready = false, head, title, name, onPress }: Bub
           {title}
         </T>
       </View>
+      {ready ? (
+        <Bob amount={5} duration={700} squash={false}>
+          {face}
+        </Bob>
+      ) : (
+        face
+      )}
     </Pressy>
   );
 }
@@ -120,7 +121,12 @@ function Badge({ ready, children }: { ready: boolean; children: ReactNode }) {
 }
 
 const s = StyleSheet.create({
-  bubble: { flexDirection: "row", alignItems: "center", maxWidth: 190 },
+  bubble: {
+    flexDirection: "row-reverse",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    maxWidth: 190,
+  },
   badge: {
     position: "absolute",
     top: -4,
@@ -143,7 +149,6 @@ const s = StyleSheet.create({
     paddingRight: 10,
     borderRadius: 12,
     backgroundColor: "#fffaf5",
-    zIndex: -1,
     ...shadows.small,
   },
   pink: { color: GUIDE_PINK },

@@ -15,6 +15,8 @@ import { GUIDE_INK, GUIDE_PINK } from "./colors";
 import { Rodivaru } from "./words/Rodivaru";
 import { showTask } from "./store";
 
+const FACE = 60;
+
 type Props = { onClose: () => void };
 
 /** The guide's next little task; once its present is collected, the one after it. */
@@ -28,7 +30,8 @@ export function GuideTaskSheet({ onClose }: Props) {
     <Sheet
       visible
       title={`Task ${GUIDE_TASKS.indexOf(task) + 1} of ${GUIDE_TASKS.length}`}
-      icon={<Rodivaru size={96} />}
+      icon={<Rodivaru size={FACE} />}
+      iconSize={FACE}
       bareIcon
       footer={
         done ? (
@@ -51,9 +54,7 @@ export function GuideTaskSheet({ onClose }: Props) {
         {task.title.toUpperCase()}
       </T>
       <View style={s.art}>
-        <View style={s.smaller}>
-          <Art art={task.art} />
-        </View>
+        <Art art={task.art} scale={0.85} />
       </View>
       <T bold center size={15} style={s.text}>
         {task.text}
@@ -104,14 +105,7 @@ function Collect({ task, tip, onClose }: Props & { task: GuideTask; tip: boolean
 
 const s = StyleSheet.create({
   title: { color: GUIDE_PINK },
-  art: {
-    height: 150,
-    alignItems: "center",
-    justifyContent: "flex-end",
-    overflow: "hidden",
-    pointerEvents: "none",
-  },
-  smaller: { transform: [{ scale: 0.85 }], transformOrigin: "bottom" },
+  art: { maxHeight: 150, alignItems: "center", pointerEvents: "none" },
   text: { color: GUIDE_INK, lineHeight: 21 },
   ink: { color: GUIDE_INK },
   goal: { gap: 8, padding: 12, borderRadius: 14, backgroundColor: "rgba(255,255,255,0.7)" },

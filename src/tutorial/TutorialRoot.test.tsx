@@ -3,6 +3,7 @@ import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
 import { renderOnScreen } from "@/ui/testing";
+import { useTravel } from "@/ui/travel";
 import { useTutorial } from "./store";
 import { TutorialRoot } from "./TutorialRoot";
 
@@ -66,6 +67,15 @@ test("what the guide puts there takes no tap that was meant for something else",
   expect(screen.getByTestId("guide:deaf")).toBeTruthy();
   await wait(450);
   expect(screen.queryByTestId("guide:deaf")).toBeNull();
+});
+
+test("the guide keeps quiet until the curtain between City and Map has gone", async () => {
+  useTravel.setState({ to: "map" });
+  renderOnScreen(<TutorialRoot />);
+  await wait(500);
+  expect(screen.queryByText("COLLECT MY PRESENT")).toBeNull();
+  act(() => useTravel.setState({ to: null }));
+  expect(screen.getByText("COLLECT MY PRESENT")).toBeTruthy();
 });
 
 test("the story is claimed once, however often the back key is pressed", async () => {

@@ -199,8 +199,15 @@ const TASK_BEATS: Record<string, Beat[] | ((me: PlayerState) => Beat[])> = {
   sayHi: [{ spot: "chat:input", say: "Type a hello here, then tap ✔ to send it!" }],
 };
 
+/** The player has done their part, and the task waits for babies. */
+export function isUnderWay(task: string, { marches, trainQueue }: PlayerState): boolean {
+  if (task === "patch") return marches.some(({ kind }) => kind === "gather");
+  return task === "babies300" && trainQueue != null;
+}
+
 /** What the guide points at after "SHOW ME". */
 export function taskBeats(task: GuideTask, me: PlayerState): Beat[] {
+  if (isUnderWay(task.key, me)) return [];
   const beats = TASK_BEATS[task.key] ?? [];
   return typeof beats === "function" ? beats(me) : beats;
 }

@@ -68,6 +68,7 @@ function decide(me: PlayerState, spots: string[] = [], more: Partial<GuideInputs
 }
 
 const CITY = ["city:guardian", "city:mill", "city:barracks", "tab:map"];
+const gathering = { kind: "gather", troops: {} } as March;
 const speedup = { items: { speedBuild5m: 1 } };
 
 test.each<[string, PlayerState, string[], string]>([
@@ -154,6 +155,8 @@ test.each<[string, PlayerState, string[], string]>([
     ["sheet:need@host1"],
     "sheet:need: First your SNACK FARM has to catch up",
   ],
+  ["patch", helper("patch"), ["tab:map"], "tab:map: Treat patches grow"],
+  ["patch", helper("patch", { marches: [gathering] }), ["tab:map"], "none"],
   ["feedHero", helper("feedHero"), ["hero:feedTile!"], "none"],
   ["toyBox", helper("feedHero"), ["shop:toyBox"], "none"],
 ])("SHOW ME for %s", (pointing, me, spots, says) => {
@@ -171,6 +174,8 @@ test.each<["monster" | "node" | null, PlayerState, string | null]>([
   [null, pupil("hunt", {}, ["hunt"]), null],
   [null, pupil("train"), "patch"],
   ["node", helper("camp"), "pin"],
+  ["node", helper("camp"), "patch"],
+  [null, helper("camp", { marches: [gathering] }), "patch"],
   [null, helper("camp"), "toyBox"],
 ])("the map shows %s", (want, me, pointing) => {
   expect(mapWant(me, pointing)).toBe(want);

@@ -7,7 +7,7 @@ import {
   type TutorialStep,
 } from "@/rules";
 import type { CoachSpotRecord } from "@/ui/coach";
-import { beatsFor, taskBeats, type Beat, type Wait } from "./beats";
+import { beatsFor, isUnderWay, taskBeats, type Beat, type Wait } from "./beats";
 
 /** What the guide shows, and in which window. */
 export type GuideMode = { host: string } & (
@@ -114,7 +114,10 @@ export function mapWant(
   pointing: string | null,
 ): "monster" | "node" | null {
   if (!me) return null;
-  if (!me.tutorial) return pointing === "patch" || pointing === "pin" ? "node" : null;
+  if (!me.tutorial) {
+    const wanted = pointing === "patch" || pointing === "pin";
+    return wanted && !isUnderWay(pointing, me) ? "node" : null;
+  }
   const step = tutorialStep(me.tutorial);
   return step?.key === "hunt" && !isStepDone(step, me) ? "monster" : null;
 }

@@ -58,7 +58,7 @@ export function GuardianSheet({ me, spot, onClose, onWon }: Props) {
       title={guardianName(guardian)}
       icon={<Picture source={source} style={{ width: 64, height: 64 / aspect }} />}
       footer={
-        <CoachSpot id="guardian:tickle" when={!blocker && !busy}>
+        <CoachSpot id="guardian:tickle" when={!blocker}>
           <Button
             icon="🤗"
             title={blocker ?? "Tickle!"}

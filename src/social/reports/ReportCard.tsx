@@ -42,6 +42,7 @@ export function ReportCard({ report, owner, onBack, onClose, onPrev, onNext }: P
     <WindowCard
       // each report makes its own entrance
       key={report.id}
+      coach
       dark
       oneLine
       title={card.kind === "info" ? "REPORT" : card.title}

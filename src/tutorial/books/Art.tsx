@@ -16,23 +16,31 @@ import {
 
 const ALONE = 160;
 
+type Props = { art: GuideArt; scale?: number };
+
 /** The picture of a page in the guide's books and tasks. */
-export function Art({ art }: { art: GuideArt }) {
+export function Art({ art, scale = 1 }: Props) {
   if (art.balloon) {
     return (
       <Bob amount={8} duration={2000} squash={false}>
-        <Standing sprite={MAGIC_SPRITES.wizard} width={ALONE * MAGIC_SPRITES.wizard.aspect} />
+        <Standing
+          sprite={MAGIC_SPRITES.wizard}
+          width={scale * ALONE * MAGIC_SPRITES.wizard.aspect}
+        />
       </Bob>
     );
   }
-  if (art.icons) return <Icons icons={art.icons} />;
-  if (art.building)
-    return <LonePicture sprite={buildingSprite(art.building, art.level ?? 1)} size={ALONE} />;
+  if (art.icons) return <Icons icons={art.icons} scale={scale} />;
+  if (art.building) {
+    const sprite = buildingSprite(art.building, art.level ?? 1);
+    return <LonePicture sprite={sprite} size={scale * ALONE} />;
+  }
   const { sprites, alive } = figures(art);
   return (
     <View style={s.row}>
       {sprites.map((sprite, i) => {
-        const picture = <Standing sprite={sprite} width={figureWidth(sprite, i, sprites.length)} />;
+        const width = scale * figureWidth(sprite, i, sprites.length);
+        const picture = <Standing sprite={sprite} width={width} />;
         if (!alive)
           return (
             <View key={i} style={s.figure}>
@@ -72,8 +80,8 @@ function Standing({ sprite: { source, aspect }, width }: { sprite: Sprite; width
   return <Picture source={source} style={{ width, height: width / aspect }} />;
 }
 
-function Icons({ icons }: { icons: string[] }) {
-  const size = [0, 130, 100][icons.length] ?? 74;
+function Icons({ icons, scale }: { icons: string[]; scale: number }) {
+  const size = scale * ([0, 130, 100][icons.length] ?? 74);
   return (
     <View style={[s.row, s.icons]}>
       {icons.map((icon, i) => (
