@@ -19,7 +19,7 @@ export function nodeMeter({ subtype, level, amount }: WorldObject, march?: March
   const most = Math.max(amount, full);
   if (!gathering) return still(amount / most);
   const taken = (gathering.gatherRate * (endsAt - startsAt)) / 1000;
-  return { from: amount / most, to: Math.max(0, amount - taken) / most, startsAt, endsAt };
+  return { from: amount / most, to: (amount - taken) / most, startsAt, endsAt };
 }
 
 export function meterAt({ from, to, startsAt, endsAt }: Meter, now: number): number {

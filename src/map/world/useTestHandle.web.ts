@@ -14,6 +14,8 @@ export type MapHandle = {
   things: () => (Spot & { key: string; kind: string; subtype: string; tile: Spot })[];
   trips: () => (Spot & { id: number; kind: string })[];
   tile: (x: number, y: number) => Spot;
+  /** How often another part of the world was drawn. */
+  windows: () => number;
   /** Living things stand still: their beat keeps more than one processor busy. */
   hold: (held: boolean) => void;
 };
@@ -22,6 +24,10 @@ export type MapHandle = {
 export function useTestHandle(scene: SceneStore, camera: Camera): boolean {
   const [held, hold] = useState(false);
   useEffect(() => {
+    let windows = 0;
+    const forget = scene.subscribe((now, last) => {
+      if (now.windows !== last.windows) windows++;
+    });
     const view = () => viewOf(camera);
     const seen = (point: ContentPoint) => toScreen(point, view());
     const handle: MapHandle = {
@@ -41,9 +47,11 @@ export function useTestHandle(scene: SceneStore, camera: Camera): boolean {
           return { id: march.id, kind: march.kind, ...seen({ x, y: y - 14 }) };
         }),
       tile: (x, y) => seen(standOn({ x, y })),
+      windows: () => windows,
       hold,
     };
     Object.assign(globalThis, { mapHandle: handle });
+    return forget;
   }, [scene, camera]);
   return held;
 }
