@@ -1,4 +1,13 @@
-import { ClipOp, Skia, type SkCanvas, type SkPicture } from "@shopify/react-native-skia";
+import {
+  BlendMode,
+  ClipOp,
+  FilterMode,
+  MipmapMode,
+  Skia,
+  type SkCanvas,
+  type SkImage,
+  type SkPicture,
+} from "@shopify/react-native-skia";
 import { biomeOf, type BiomeGrid } from "@/client/biomeGrid";
 import {
   GROUND_PALETTES,
@@ -13,8 +22,6 @@ import { GROUND_TILE, iso, unIso, type TilePoint, type Window } from "../world/g
 import { drawGround } from "./groundOps";
 import { fillPaint } from "./paint";
 import { record } from "./record";
-import { cut, type Cut } from "./sheet";
-import { still, UNMOVED, type Stamp } from "./stamps";
 
 export const SEA = "#3f9bd3";
 
@@ -34,15 +41,19 @@ function enterFrame(canvas: SkCanvas) {
   canvas.rotate(45, 0, 0);
 }
 
-/** What shows where the ground is not painted yet. */
-export function backdrop(theme: string): SkPicture {
+/** The bare world in its frame: mud with a beach round it. */
+function drawBare(canvas: SkCanvas, theme: string) {
   const { beach, mud } = paletteOf(theme);
-  return record((canvas) => {
-    enterFrame(canvas);
-    canvas.drawRect({ x: 0, y: 0, width: WORLD, height: WORLD }, fillPaint(beach));
-    canvas.drawRect(LAND, fillPaint(mud));
-  });
+  canvas.drawRect({ x: 0, y: 0, width: WORLD, height: WORLD }, fillPaint(beach));
+  canvas.drawRect(LAND, fillPaint(mud));
 }
+
+/** What shows where the ground is not painted yet. */
+export const backdrop = (theme: string): SkPicture =>
+  record((canvas) => {
+    enterFrame(canvas);
+    drawBare(canvas, theme);
+  });
 
 /** Something on the ground of a tile, drawn in its upright square. */
 export const onTile = ({ x, y }: TilePoint, draw: (canvas: SkCanvas, side: number) => void) =>
@@ -62,7 +73,7 @@ const KEPT = 120;
 const inWorld = (tile: number) => Math.min(WORLD_SIZE, Math.max(0, tile));
 
 /** A square at one pixel a point: soft shapes without a contour need no more. */
-function paintSquare(biomes: BiomeGrid, theme: string, left: number, top: number): Cut | null {
+function paintSquare(biomes: BiomeGrid, theme: string, left: number, top: number): SkImage | null {
   const [right, bottom] = [left + SIDE, top + SIDE];
   const x0 = inWorld(Math.floor(unIso(left, top).x) - MARGIN);
   const x1 = inWorld(Math.ceil(unIso(right, bottom).x) + MARGIN);
@@ -72,8 +83,10 @@ function paintSquare(biomes: BiomeGrid, theme: string, left: number, top: number
   const surface = Skia.Surface.Make(SIDE, SIDE);
   if (!surface) return null;
   const canvas = surface.getCanvas();
+  canvas.drawColor(Skia.Color(SEA));
   canvas.translate(-left, -top);
   enterFrame(canvas);
+  drawBare(canvas, theme);
   canvas.clipRect(LAND, ClipOp.Intersect, true);
   canvas.translate(x0 * GROUND_TILE, y0 * GROUND_TILE);
   const biome = (x: number, y: number) => biomeOf(biomes, x, y);
@@ -86,8 +99,13 @@ function paintSquare(biomes: BiomeGrid, theme: string, left: number, top: number
   surface.flush();
   const image = surface.makeImageSnapshot();
   surface.dispose();
-  return cut(image, 0, 0, SIDE, SIDE);
+  return image;
 }
+
+const WHOLE = Skia.XYWHRect(0, 0, SIDE, SIDE);
+/** Squares hide all that is under them: nothing needs to be mixed. */
+const cover = Skia.Paint();
+cover.setBlendMode(BlendMode.Src);
 
 type Square = { key: string; left: number; top: number };
 
@@ -111,7 +129,7 @@ export type GroundPainter = ReturnType<typeof groundPainter>;
 
 /** Paints the ground of one world piece by piece, and remembers it. */
 export function groundPainter(biomes: BiomeGrid, theme: string) {
-  const painted = new Map<string, Cut | null>();
+  const painted = new Map<string, SkImage | null>();
 
   return {
     /** Paints what is missing, for so long at the most; tells whether there was anything to do. */
@@ -125,26 +143,32 @@ export function groundPainter(biomes: BiomeGrid, theme: string) {
       return missing.length > 0;
     },
     picture(windows: Window[]): SkPicture {
-      const stamps = new Map<string, Stamp>();
-      for (const { key, left, top } of windows.flatMap(squaresIn)) {
-        const look = painted.get(key);
-        if (!look) continue;
+      const shown = new Map<string, Square & { image: SkImage }>();
+      for (const square of windows.flatMap(squaresIn)) {
+        const image = painted.get(square.key);
+        if (!image) continue;
         // used last, forgotten last
-        painted.delete(key);
-        painted.set(key, look);
-        // a hair larger, or the squares' edges show
-        const place = { x: left + SIDE / 2, y: top + SIDE + 0.25, width: SIDE + 0.5 };
-        stamps.set(key, { ...UNMOVED, ...place, look });
+        painted.delete(square.key);
+        painted.set(square.key, image);
+        shown.set(square.key, { ...square, image });
       }
-      for (const [key, square] of painted) {
+      for (const [key, image] of painted) {
         if (painted.size <= KEPT) break;
         painted.delete(key);
-        square?.image.dispose();
+        image?.dispose();
       }
-      return still([...stamps.values()]);
+      return record((canvas) => {
+        for (const { image, left, top } of shown.values()) {
+          // a hair larger, or the squares' edges show
+          const place = Skia.XYWHRect(left - 0.25, top - 0.25, SIDE + 0.5, SIDE + 0.5);
+          const { Linear } = FilterMode;
+          // never smaller than it was painted: smaller copies would cost half of each frame
+          canvas.drawImageRectOptions(image, WHOLE, place, Linear, MipmapMode.None, cover);
+        }
+      });
     },
     forget() {
-      for (const square of painted.values()) square?.image.dispose();
+      for (const image of painted.values()) image?.dispose();
       painted.clear();
     },
   };
