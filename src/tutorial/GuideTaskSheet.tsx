@@ -6,6 +6,7 @@ import { Button } from "@/ui/buttons";
 import { ProgressBar } from "@/ui/meters";
 import { openPlace } from "@/ui/places";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
+import { useShort } from "@/ui/scale";
 import { Sheet } from "@/ui/Sheet";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
@@ -22,6 +23,7 @@ type Props = { onClose: () => void };
 /** The guide's next little task; once its present is collected, the one after it. */
 export function GuideTaskSheet({ onClose }: Props) {
   const me = useGame((game) => game.me);
+  const short = useShort();
   const task = me && nextGuideTask(me);
   if (!task) return null;
   const [have, need] = taskProgress(task, me);
@@ -54,7 +56,7 @@ export function GuideTaskSheet({ onClose }: Props) {
         {task.title.toUpperCase()}
       </T>
       <View style={s.art}>
-        <Art art={task.art} scale={0.85} />
+        <Art art={task.art} scale={short ? 0.6 : 0.85} />
       </View>
       <T bold center size={15} style={s.text}>
         {task.text}
