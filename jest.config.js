@@ -15,6 +15,8 @@ const plain = {
 };
 
 module.exports = {
+  // the first test of a file also waits for its modules, which a fresh clone has yet to translate
+  testTimeout: 60_000,
   projects: [
     {
       ...plain,
