@@ -7,10 +7,15 @@ import { startDevServer } from "../devserver/server";
 export const PHONE = { width: 360, height: 740 };
 
 /** The built app on a stand-in server of its own, in a phone-sized Chromium. */
-export async function startApp({ viewport = PHONE, files = "build/web" } = {}) {
+export async function startApp({
+  viewport = PHONE,
+  files = "build/web",
+  args = [] as string[],
+} = {}) {
   if (!fs.existsSync(files)) throw new Error(`${files} is missing: run npm run build:web first`);
   // first: a missing browser must not leave a server running, which would keep the tests from ending
-  const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const executablePath = process.env.CHROMIUM_PATH;
+  const browser: Browser = await chromium.launch({ executablePath, args });
   const server = await startDevServer({ port: 0, files });
   const faults: string[] = [];
   const openPhone = async (): Promise<Page> => {

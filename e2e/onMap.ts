@@ -3,25 +3,37 @@ import type { MapHandle } from "../src/map/world/useTestHandle.web";
 
 declare const mapHandle: MapHandle;
 
-type Target = { id: number; x: number; y: number };
+type Spot = { x: number; y: number };
 
-/** Flies the map to a thing and taps its picture. */
-export async function tapOnMap(page: Page, { id, x, y }: Target) {
+/** Flies the map to a tile. */
+export async function flyTo(page: Page, { x, y }: Spot) {
   await page.evaluate(() => mapHandle.hold(true));
   await page.getByLabel("Go to", { exact: true }).click();
   await page.getByLabel("X", { exact: true }).fill(String(x));
   await page.getByLabel("Y", { exact: true }).fill(String(y));
   await page.getByRole("button", { name: `Go to ${x}, ${y}` }).click();
-  const map = (await page.getByTestId("map").boundingBox())!;
-  const middle = { x: map.width / 2, y: map.height / 2 };
-  const place = await page.waitForFunction(
-    ([key, centre]) => {
-      const thing = mapHandle.things().find((one) => one.key === key);
-      const near = thing && Math.hypot(thing.x - centre.x, thing.y - centre.y) < 60;
-      return near && { x: thing.x, y: thing.y };
+  const { width, height } = (await page.getByTestId("map").boundingBox())!;
+  await page.waitForFunction(
+    ({ x, y, width, height }) => {
+      const at = mapHandle.tile(x, y);
+      return Math.hypot(at.x - width / 2, at.y - height / 2) < 2;
     },
-    [`o${id}`, middle] as const,
+    { x, y, width, height },
   );
-  const at = (await place.jsonValue()) as { x: number; y: number };
-  await page.mouse.click(map.x + at.x, map.y + at.y);
+}
+
+/** Touches a place of the map's view. */
+export async function touchMap(page: Page, { x, y }: Spot) {
+  const map = (await page.getByTestId("map").boundingBox())!;
+  await page.touchscreen.tap(map.x + x, map.y + y);
+}
+
+/** Flies the map to the thing on a tile and touches its picture. */
+export async function tapOnMap(page: Page, { x, y }: Spot) {
+  await flyTo(page, { x, y });
+  const thing = await page.waitForFunction(
+    ({ x, y }) => mapHandle.things().find(({ tile }) => tile.x === x && tile.y === y),
+    { x, y },
+  );
+  await touchMap(page, (await thing.jsonValue()) as Spot);
 }

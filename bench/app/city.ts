@@ -1,25 +1,9 @@
 // The City of a player who has been here for long, on a phone that is four times slower than this machine.
 import type { Page } from "playwright-core";
 import { BUILDING_TYPES } from "../../src/rules/buildings/buildings";
+import { frameShare } from "./frames";
 import { restingWork, watchReact } from "./reactWork";
-import { bestOf, print, slowApp, slowPage } from "./slowApp";
-
-/** The frames that a page draws in so many milliseconds. */
-const framesIn = (page: Page, ms: number) =>
-  page.evaluate(
-    (ms) =>
-      new Promise<number>((resolve) => {
-        const start = performance.now();
-        let drawn = 0;
-        const frame = (now: number) => {
-          if (now - start >= ms) return resolve(drawn);
-          drawn++;
-          requestAnimationFrame(frame);
-        };
-        requestAnimationFrame(frame);
-      }),
-    ms,
-  );
+import { bestOf, print, slowApp } from "./slowApp";
 
 type Timed = { pause: Promise<number> };
 
@@ -81,12 +65,7 @@ async function main() {
   print("layouts a second at rest", `${least("layouts").toFixed(1)} (at most 4)`);
   print("components drawn a second, HUD included", `${least("drawn").toFixed(0)} (at most 300)`);
 
-  // the machine may have other things to do: an empty page shows what is possible at the same moment
-  const empty = await slowPage(page.context().browser()!);
-  const share = async (ms: number) => {
-    const [drawn, possible] = await Promise.all([framesIn(page, ms), framesIn(empty, ms)]);
-    return drawn / possible;
-  };
+  const share = await frameShare(page);
   const frames = async (name: string, limit: number, measure: () => Promise<number>) => {
     const lost = await bestOf(3, async () => 1 - (await measure()));
     print(`frames of those possible, ${name}`, `${(1 - lost).toFixed(2)} (at least ${limit})`);

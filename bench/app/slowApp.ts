@@ -10,21 +10,21 @@ export async function bestOf(tries: number, measure: () => Promise<number>) {
   return best;
 }
 
-async function slowDown(page: Page) {
+export async function slowDown(page: Page, rate = 4) {
   const session = await page.context().newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await session.send("Emulation.setCPUThrottlingRate", { rate });
 }
 
 /** An empty page in a window of its own, as slow as the app. */
-export async function slowPage(browser: Browser) {
+export async function slowPage(browser: Browser, rate?: number) {
   const page = await (await browser.newContext()).newPage();
-  await slowDown(page);
+  await slowDown(page, rate);
   return page;
 }
 
 /** The built app with its processor slowed four times. */
-export async function slowApp(files = "build/web") {
-  const app = await startApp({ files, viewport: { width: 390, height: 844 } });
+export async function slowApp(files = "build/web", args: string[] = []) {
+  const app = await startApp({ files, args, viewport: { width: 390, height: 844 } });
   await slowDown(app.page);
   return { app, close: app.close };
 }

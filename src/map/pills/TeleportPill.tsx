@@ -35,7 +35,7 @@ export function TeleportPill({ march }: { march: March }) {
         onPress={() => focusTile(targetX, targetY)}
       >
         <Icon name="teleport" size={22} />
-        <T display light size={15} numberOfLines={1} style={s.text}>
+        <T display light center size={15} style={s.text}>
           {seconds > 0
             ? `Floating to ${targetX}, ${targetY} · ${formatDuration(seconds)}`
             : "Landing…"}
@@ -65,6 +65,7 @@ const s = StyleSheet.create({
     right: 64,
     bottom: 100,
     flexDirection: "row",
+    alignItems: "center",
     justifyContent: "center",
     gap: 6,
     pointerEvents: "box-none",

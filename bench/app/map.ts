@@ -1,0 +1,177 @@
+// The map with twenty trips about, moved by a finger.
+import fs from "node:fs";
+import type { Browser, Page } from "playwright-core";
+import type { MapHandle } from "../../src/map/world/useTestHandle.web";
+import { frameShare } from "./frames";
+import { restingWork, watchReact } from "./reactWork";
+import { bestOf, print, slowApp, slowDown } from "./slowApp";
+
+declare const mapHandle: MapHandle;
+
+/** By default the browser reads every frame of a canvas back from the graphics card. */
+const GRAPHICS = [
+  "--enable-gpu",
+  "--ignore-gpu-blocklist",
+  "--use-gl=angle",
+  "--use-angle=swiftshader",
+  "--enable-unsafe-swiftshader",
+];
+
+type Counted = { draws: number };
+
+/** Counts what all canvases draw. */
+const watchDraws = (page: Page) =>
+  page.addInitScript(() => {
+    const counted = Object.assign(window, { draws: 0 });
+    const canvas = WebGL2RenderingContext.prototype;
+    for (const name of [
+      "drawElements",
+      "drawArrays",
+      "drawElementsInstanced",
+      "drawArraysInstanced",
+    ]) {
+      const draw = Reflect.get(canvas, name) as (...args: unknown[]) => void;
+      Reflect.set(canvas, name, function (this: unknown, ...args: unknown[]) {
+        counted.draws++;
+        draw.apply(this, args);
+      });
+    }
+  });
+
+const drawsOf = (page: Page) => page.evaluate(() => (window as unknown as Counted).draws);
+
+/** Megabytes that all processes of the browser hold. */
+async function memory(browser: Browser) {
+  const session = await browser.newBrowserCDPSession();
+  const { processInfo } = await session.send("SystemInfo.getProcessInfo");
+  await session.detach();
+  const held = processInfo.map(({ id }) => {
+    const [, kilobytes] =
+      /VmRSS:\s+(\d+)/.exec(fs.readFileSync(`/proc/${id}/status`, "utf8")) ?? [];
+    return Number(kilobytes) / 1024;
+  });
+  return held.reduce((sum, one) => sum + one, 0);
+}
+
+async function fingerOn(page: Page) {
+  const glass = await page.context().newCDPSession(page);
+  const at = { x: 195, y: 400, gestureSourceType: "touch" } as const;
+  const drag = (xDistance: number, yDistance: number, speed = 1200) =>
+    glass.send("Input.synthesizeScrollGesture", { ...at, xDistance, yDistance, speed });
+  const pinch = (scaleFactor: number) =>
+    glass.send("Input.synthesizePinchGesture", { ...at, scaleFactor, relativeSpeed: 900 });
+  return { drag, pinch };
+}
+
+/** How many frames more than the others take those in which another part of the world is drawn. */
+const lostForWindows = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const [fresh, others]: number[][] = [[], []];
+        const middle = (gaps: number[]) => gaps.sort((a, b) => a - b)[Math.floor(gaps.length / 2)];
+        let last = performance.now();
+        let windows = mapHandle.windows();
+        const frame = (now: number) => {
+          const same = mapHandle.windows() === windows;
+          (same ? others : fresh).push(now - last);
+          windows = mapHandle.windows();
+          last = now;
+          if (fresh.length < 9) requestAnimationFrame(frame);
+          else resolve((middle(fresh) - middle(others)) / (1000 / 60));
+        };
+        requestAnimationFrame(frame);
+      }),
+  );
+
+type Pill = { pillChanges: number };
+
+/** What React writes a second beside the pill that names the tile in the middle. */
+async function commitsWhile(page: Page, move: () => Promise<unknown>) {
+  await page.evaluate(() => {
+    const counted = Object.assign(window, { pillChanges: 0 });
+    const watch = new MutationObserver(() => counted.pillChanges++);
+    const pill = document.querySelector('[data-testid="map:goto"]')!;
+    watch.observe(pill, { subtree: true, childList: true, characterData: true });
+  });
+  const [{ commits }] = await Promise.all([restingWork(page), move()]);
+  const changes = await page.evaluate(() => (window as unknown as Pill).pillChanges);
+  return Math.max(0, commits - changes / 5);
+}
+
+async function main() {
+  const { app, close } = await slowApp("build/web", GRAPHICS);
+  const { page, dev } = app;
+  const browser = page.context().browser()!;
+  await watchReact(page);
+  await watchDraws(page);
+  await app.playAsGuest();
+  await dev("trips");
+  const travel = async () => {
+    await page.getByTestId("travel").click();
+    await page.getByTestId("curtain").waitFor();
+    await page.getByTestId("curtain").waitFor({ state: "detached" });
+  };
+  await travel();
+  const { drag, pinch } = await fingerOn(page);
+  const roam = async () => {
+    await drag(-300, -200);
+    await drag(250, 300);
+    await drag(-100, -350);
+    await drag(200, 100);
+    await pinch(0.7);
+    await pinch(1.5);
+  };
+
+  const frames = async (name: string, rate: number, limit: number) => {
+    await slowDown(page, rate);
+    const share = await frameShare(page, rate);
+    const lost = await bestOf(3, async () => {
+      const [drawn] = await Promise.all([share(6000), roam()]);
+      return 1 - drawn;
+    });
+    print(`frames of those possible, ${name}`, `${(1 - lost).toFixed(2)} (at least ${limit})`);
+  };
+  await frames("not slowed", 1, 0.98);
+  await frames("slowed four times", 4, 0.85);
+
+  const windows = () => page.evaluate(() => mapHandle.windows());
+  const lost = lostForWindows(page);
+  while ((await Promise.race([lost, roam()])) === undefined);
+  print("frames lost for a new part of the world", `${(await lost).toFixed(1)} (at most 1.5)`);
+
+  await slowDown(page, 1);
+  const rest = await commitsWhile(page, () => Promise.resolve());
+  const moving = await commitsWhile(page, roam);
+  print(
+    "React commits a second: at rest, moving",
+    `${rest.toFixed(1)}, ${moving.toFixed(1)} (equal)`,
+  );
+
+  // the first way may need a new window: the map stands wherever it was left
+  const toAndFro = async () => {
+    await drag(-150, 0);
+    await drag(150, 0);
+  };
+  await toAndFro();
+  const before = await windows();
+  for (let i = 0; i < 6; i++) await toAndFro();
+  print("windows drawn for 150 px to and fro", `${(await windows()) - before} (0)`);
+
+  await travel();
+  // a tab comes to rest when the change of scenes is over
+  await page.waitForTimeout(1500);
+  const drawn = await drawsOf(page);
+  await page.waitForTimeout(5000);
+  print("draws a second behind the City", `${((await drawsOf(page)) - drawn) / 5} (0)`);
+  const first = await memory(browser);
+  for (let visit = 0; visit < 12; visit++) {
+    await travel();
+    await travel();
+  }
+  const share = (await memory(browser)) / first;
+  print("memory after 12 visits, beside the first", `${share.toFixed(2)} (at most 1.1)`);
+  await close();
+}
+
+void main();

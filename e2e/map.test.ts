@@ -1,0 +1,153 @@
+import type { Page } from "playwright-core";
+import type { MapHandle } from "../src/map/world/useTestHandle.web";
+import { startApp } from "./app";
+import { flyTo, tapOnMap, touchMap } from "./onMap";
+import { drag, pinch } from "./touch";
+
+declare const mapHandle: MapHandle;
+
+let app: Awaited<ReturnType<typeof startApp>>;
+let page: Page;
+beforeEach(async () => {
+  app = await startApp();
+  page = app.page;
+  await app.playAsGuest();
+  await app.dev("babies", { home: { attacker: 300 } });
+  await tap("travel");
+  await page.getByTestId("curtain").waitFor({ state: "detached" });
+  await page.evaluate(() => mapHandle.hold(true));
+});
+afterEach(async () => {
+  expect(app.faults).toEqual([]);
+  await app.close();
+});
+
+type Spot = { x: number; y: number };
+
+const tap = (id: string) => page.getByTestId(id).last().click();
+const see = (text: string) => page.getByText(text).last().waitFor();
+const close = async () => {
+  await page.getByLabel("Close", { exact: true }).last().click();
+  await page.getByTestId("card").waitFor({ state: "detached" });
+};
+const view = () => page.evaluate(() => mapHandle.view());
+const centre = () => page.getByTestId("map:goto").textContent();
+
+/** The nearest thing of a kind to the middle of the view, from what is loaded around it. */
+async function nearest(kind: string, own = false) {
+  const found = await page.waitForFunction(
+    ([kind, own]) => {
+      const map = document.querySelector('[data-testid="map"]')!.getBoundingClientRect();
+      const away = ({ x, y }: { x: number; y: number }) =>
+        Math.hypot(x - map.width / 2, y - map.height / 2);
+      const things = mapHandle.things().filter((thing) => thing.kind === kind);
+      things.sort((a, b) => away(a) - away(b));
+      return things[kind === "castle" && !own ? 1 : 0]?.tile;
+    },
+    [kind, own] as const,
+  );
+  return (await found.jsonValue()) as Spot;
+}
+
+/** A tile near home with no other Playhouse around: those can't be cleared away. */
+const placeWithoutNeighbours = async () => {
+  const home = await nearest("castle", true);
+  return page.evaluate((home) => {
+    const castles = mapHandle.things().filter(({ kind }) => kind === "castle");
+    const ways = [-6, -5, -4, 4, 5, 6];
+    const places = ways.flatMap((x) => ways.map((y) => ({ x: home.x + x, y: home.y + y })));
+    const isFree = (place: Spot) =>
+      castles.every(
+        ({ tile }) => Math.max(Math.abs(tile.x - place.x), Math.abs(tile.y - place.y)) > 3,
+      );
+    return places.find((place) => Math.min(place.x, place.y) > 0 && isFree(place))!;
+  }, home);
+};
+
+test("the map follows one finger and two, and leads home again", async () => {
+  const [home, start] = [await centre(), await view()];
+  await drag(
+    page,
+    [
+      [
+        { x: 300, y: 300 },
+        { x: 60, y: 420 },
+      ],
+    ],
+    100,
+  );
+  const moved = await view();
+  expect([moved.x - start.x, moved.y - start.y].map(Math.sign)).toEqual([-1, 1]);
+  await pinch(page, { x: 180, y: 400 }, 220, 120);
+  expect((await view()).scale).toBeLessThan(start.scale);
+  for (let i = 0; i < 3; i++)
+    await drag(
+      page,
+      [
+        [
+          { x: 320, y: 400 },
+          { x: 40, y: 400 },
+        ],
+      ],
+      100,
+    );
+  await tap("map:home");
+  await page.waitForFunction(
+    (home) => document.querySelector('[data-testid="map:goto"]')!.textContent === home,
+    home,
+  );
+});
+
+test("a tap on a picture opens the card of what stands there", async () => {
+  const home = await nearest("castle", true);
+  const [other, monster, node] = [
+    await nearest("castle"),
+    await nearest("monster"),
+    await nearest("node"),
+  ];
+  for (const [tile, text] of [
+    [home, "Your Playhouse"],
+    [other, "PILLOW FIGHT!"],
+    [monster, "AWAKE"],
+    [node, "TRIP"],
+    [{ x: 450, y: 450 }, "PEEK"],
+  ] as const) {
+    await tapOnMap(page, tile);
+    await see(text);
+    await close();
+  }
+});
+
+test("the search leads to a monster, babies set out, and the map walks with them", async () => {
+  await app.dev("speed", { speed: 0.1 });
+  // the search begins with the level of the land around the Playhouse
+  await app.dev("levels", { research: { hunt1: 3, hunt2: 3 } });
+  await tap("map:search");
+  await tap("search");
+  await page.getByText("TICKLE!").last().click();
+  await tap("send");
+  await page.getByTestId("card").waitFor({ state: "detached" });
+  // near its ends a tap means what stands there
+  await app.dev("clock", { ms: 30_000 });
+  const trip = await page.waitForFunction(() => mapHandle.trips()[0]);
+  await touchMap(page, (await trip.jsonValue()) as Spot);
+  await see("Marching to");
+});
+
+test("the Playhouse floats to a free tile and stands there", async () => {
+  const goal = await placeWithoutNeighbours();
+  await app.dev("clear", goal);
+  await flyTo(page, goal);
+  await touchMap(page, await page.evaluate(({ x, y }) => mapHandle.tile(x, y), goal));
+  await page.getByText("FLOAT HERE").click();
+  await page.getByText("CONFIRM!").click();
+  await see(`Floating to ${goal.x}, ${goal.y}`);
+  await app.dev("clock", { ms: 3_600_000 });
+  await page.waitForFunction(
+    ({ x, y }) =>
+      mapHandle
+        .things()
+        .some(({ kind, tile }) => kind === "castle" && tile.x === x && tile.y === y),
+    goal,
+  );
+});
