@@ -14,16 +14,16 @@ import { Snore } from "./Snore";
 import { WindowLight } from "./WindowLight";
 
 /** Distances from the vignette's edges, in shares of its width. */
-type Place = Partial<Record<"left" | "right" | "top" | "bottom", number>>;
+type Edges = Partial<Record<"left" | "right" | "top" | "bottom", number>>;
 
 /** The Playhouse in all its glory, with its babies and a monster that sleeps through everything. */
 export function Playhouse({ width }: { width: number }) {
   const screen = useWindowDimensions().width;
-  const at = (place: Place) => ({
+  const at = (place: Edges) => ({
     position: "absolute" as const,
     ...Object.fromEntries(Object.entries(place).map(([edge, share]) => [edge, share * width])),
   });
-  const picture = ({ source, aspect }: Sprite, share: number, place: Place, opacity = 1) => (
+  const picture = ({ source, aspect }: Sprite, share: number, place: Edges, opacity = 1) => (
     <Picture
       source={source}
       resizeMode="contain"
