@@ -16,7 +16,7 @@ export function RewardsPanel({ title, rewards }: { title: string; rewards: Repor
       <PictureGrid>
         {rewards.map((medal) => (
           <PictureCell key={medal.key}>
-            <Medal {...medal} />
+            <Medal medal={medal} />
           </PictureCell>
         ))}
       </PictureGrid>
@@ -24,7 +24,8 @@ export function RewardsPanel({ title, rewards }: { title: string; rewards: Repor
   );
 }
 
-function Medal({ icon, count, caption, ring = "#c9a35a" }: ReportMedal) {
+function Medal({ medal }: { medal: ReportMedal }) {
+  const { icon, count, caption, ring = "#c9a35a" } = medal;
   return (
     <View style={s.medal}>
       <Disc size={70} color="#f2e3bd" rim={ring} rimWidth={4}>
