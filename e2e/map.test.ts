@@ -1,41 +1,32 @@
-import type { Page } from "playwright-core";
 import type { MapHandle } from "../src/map/world/useTestHandle.web";
-import { startApp } from "./app";
 import { flyTo, tapOnMap, touchMap } from "./onMap";
+import { testApp } from "./testApp";
 import { drag, pinch } from "./touch";
 
 declare const mapHandle: MapHandle;
 
-let app: Awaited<ReturnType<typeof startApp>>;
-let page: Page;
-beforeEach(async () => {
-  app = await startApp();
-  page = app.page;
+const app = testApp(async () => {
   await app.playAsGuest();
   await app.dev("babies", { home: { attacker: 300 } });
   await tap("travel");
-  await page.getByTestId("curtain").waitFor({ state: "detached" });
-  await page.evaluate(() => mapHandle.hold(true));
-});
-afterEach(async () => {
-  expect(app.faults).toEqual([]);
-  await app.close();
+  await app.page.getByTestId("curtain").waitFor({ state: "detached" });
+  await app.page.evaluate(() => mapHandle.hold(true));
 });
 
 type Spot = { x: number; y: number };
 
-const tap = (id: string) => page.getByTestId(id).last().click();
-const see = (text: string) => page.getByText(text).last().waitFor();
+const tap = (id: string) => app.page.getByTestId(id).last().click();
+const see = (text: string) => app.page.getByText(text).last().waitFor();
 const close = async () => {
-  await page.getByLabel("Close", { exact: true }).last().click();
-  await page.getByTestId("card").waitFor({ state: "detached" });
+  await app.page.getByLabel("Close", { exact: true }).last().click();
+  await app.page.getByTestId("card").waitFor({ state: "detached" });
 };
-const view = () => page.evaluate(() => mapHandle.view());
-const centre = () => page.getByTestId("map:goto").textContent();
+const view = () => app.page.evaluate(() => mapHandle.view());
+const centre = () => app.page.getByTestId("map:goto").textContent();
 
 /** The nearest thing of a kind to the middle of the view, from what is loaded around it. */
 async function nearest(kind: string, own = false) {
-  const found = await page.waitForFunction(
+  const found = await app.page.waitForFunction(
     ([kind, own]) => {
       const map = document.querySelector('[data-testid="map"]')!.getBoundingClientRect();
       const away = ({ x, y }: { x: number; y: number }) =>
@@ -52,7 +43,7 @@ async function nearest(kind: string, own = false) {
 /** A tile near home with no other Playhouse around: those can't be cleared away. */
 const placeWithoutNeighbours = async () => {
   const home = await nearest("castle", true);
-  return page.evaluate((home) => {
+  return app.page.evaluate((home) => {
     const castles = mapHandle.things().filter(({ kind }) => kind === "castle");
     const ways = [-6, -5, -4, 4, 5, 6];
     const places = ways.flatMap((x) => ways.map((y) => ({ x: home.x + x, y: home.y + y })));
@@ -67,7 +58,7 @@ const placeWithoutNeighbours = async () => {
 test("the map follows one finger and two, and leads home again", async () => {
   const [home, start] = [await centre(), await view()];
   await drag(
-    page,
+    app.page,
     [
       [
         { x: 300, y: 300 },
@@ -78,11 +69,11 @@ test("the map follows one finger and two, and leads home again", async () => {
   );
   const moved = await view();
   expect([moved.x - start.x, moved.y - start.y].map(Math.sign)).toEqual([-1, 1]);
-  await pinch(page, { x: 180, y: 400 }, 220, 120);
+  await pinch(app.page, { x: 180, y: 400 }, 220, 120);
   expect((await view()).scale).toBeLessThan(start.scale);
   for (let i = 0; i < 3; i++)
     await drag(
-      page,
+      app.page,
       [
         [
           { x: 320, y: 400 },
@@ -92,7 +83,7 @@ test("the map follows one finger and two, and leads home again", async () => {
       100,
     );
   await tap("map:home");
-  await page.waitForFunction(
+  await app.page.waitForFunction(
     (home) => document.querySelector('[data-testid="map:goto"]')!.textContent === home,
     home,
   );
@@ -112,7 +103,7 @@ test("a tap on a picture opens the card of what stands there", async () => {
     [node, "TRIP"],
     [{ x: 450, y: 450 }, "PEEK"],
   ] as const) {
-    await tapOnMap(page, tile);
+    await tapOnMap(app.page, tile);
     await see(text);
     await close();
   }
@@ -124,26 +115,36 @@ test("the search leads to a monster, babies set out, and the map walks with them
   await app.dev("levels", { research: { hunt1: 3, hunt2: 3 } });
   await tap("map:search");
   await tap("search");
-  await page.getByText("TICKLE!").last().click();
+  await app.page.getByText("TICKLE!").last().click();
   await tap("send");
-  await page.getByTestId("card").waitFor({ state: "detached" });
+  await app.page.getByTestId("card").waitFor({ state: "detached" });
+  const { id, phaseStartedAt, phaseEndsAt, sx, sy, ex, ey } = (await app.dev("grant")).marches[0];
+  const halfway = { x: (sx + ex) / 2, y: (sy + ey) / 2 };
+  await flyTo(app.page, { x: Math.round(halfway.x), y: Math.round(halfway.y) });
   // near its ends a tap means what stands there
-  await app.dev("clock", { ms: 30_000 });
-  const trip = await page.waitForFunction(() => mapHandle.trips()[0]);
-  await touchMap(page, (await trip.jsonValue()) as Spot);
+  await app.dev("clock", { ms: Math.round((phaseEndsAt - phaseStartedAt) / 2) });
+  const trip = await app.page.waitForFunction(
+    ({ id, halfway }) => {
+      const middle = mapHandle.tile(halfway.x, halfway.y);
+      const near = (spot: Spot) => Math.hypot(spot.x - middle.x, spot.y - middle.y) < 30;
+      return mapHandle.trips().find((trip) => trip.id === id && near(trip));
+    },
+    { id, halfway },
+  );
+  await touchMap(app.page, (await trip.jsonValue()) as Spot);
   await see("Marching to");
 });
 
 test("the Playhouse floats to a free tile and stands there", async () => {
   const goal = await placeWithoutNeighbours();
   await app.dev("clear", goal);
-  await flyTo(page, goal);
-  await touchMap(page, await page.evaluate(({ x, y }) => mapHandle.tile(x, y), goal));
-  await page.getByText("FLOAT HERE").click();
-  await page.getByText("CONFIRM!").click();
+  await flyTo(app.page, goal);
+  await touchMap(app.page, await app.page.evaluate(({ x, y }) => mapHandle.tile(x, y), goal));
+  await app.page.getByText("FLOAT HERE").click();
+  await app.page.getByText("CONFIRM!").click();
   await see(`Floating to ${goal.x}, ${goal.y}`);
   await app.dev("clock", { ms: 3_600_000 });
-  await page.waitForFunction(
+  await app.page.waitForFunction(
     ({ x, y }) =>
       mapHandle
         .things()

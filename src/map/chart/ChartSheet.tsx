@@ -12,6 +12,7 @@ import type { Tile } from "@/client/records/world";
 import { areaRadius, BIOME_INFO, MAX_AREA_LEVEL } from "@/rules";
 import { T } from "@/ui/Text";
 import { colors } from "@/ui/theme";
+import { withoutClick } from "../withoutClick";
 import { pinched } from "../world/camera";
 import { clamp, type ScreenPoint } from "../world/geometry";
 import { ChartMarker } from "./ChartMarker";
@@ -62,7 +63,7 @@ export function ChartSheet({ plan, biomes, view, viewing, levels, markers, onTra
   const place = { width: side, height: side, left: (width - side) / 2, top: (height - side) / 2 };
   return (
     <GestureDetector gesture={gesture}>
-      <View style={s.touch} collapsable={false}>
+      <View style={s.touch} collapsable={false} onTouchEnd={withoutClick}>
         <Animated.View style={[s.sheet, place, moved]}>
           <ChartPicture plan={plan} biomes={biomes} />
           {levels && <Levels plan={plan} upright={upright} />}

@@ -13,6 +13,7 @@ import { serverNow, useGame } from "@/client/game";
 import { MarchFollowCard } from "@/marches/trips/MarchFollowCard";
 import { tappedTile } from "../things/taps";
 import { isMoving, legOf, tappedTrip } from "../trips/legs";
+import { withoutClick } from "../withoutClick";
 import { CoachOnMap } from "./CoachOnMap";
 import { clamp, tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
 import { HomePointer } from "./HomePointer";
@@ -114,7 +115,13 @@ export function WorldMap(props: Props) {
   return (
     <View style={s.fill}>
       <GestureDetector gesture={gesture}>
-        <View style={s.sea} collapsable={false} testID="map" onLayout={layOut}>
+        <View
+          style={s.sea}
+          collapsable={false}
+          testID="map"
+          onLayout={layOut}
+          onTouchEnd={withoutClick}
+        >
           {canvas && size && (
             <canvas.MapCanvas
               studio={canvas.studio}
