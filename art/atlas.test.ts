@@ -1,7 +1,7 @@
 import { join } from "node:path";
 import sharp from "sharp";
 
-import { MAP_ATLAS } from "../src/ui/mapAtlas";
+import { MAP_ATLAS } from "../src/ui/pictures/mapAtlas";
 import { ATLAS_FOLDERS, hasTwin, namesFor } from "./atlas";
 import { CATALOG } from "./catalog";
 import { pack } from "./packing";

@@ -26,7 +26,7 @@ export async function pictureTable(assets: string): Promise<string> {
       const { width, height } = picture;
       const file = `game/${folder}/${name}.webp`;
       const solid = folder === "buildings" ? await solidBox(join(assets, file), picture) : "";
-      return `    ${key(name)}: sprite(${width}, ${height}, require("../../assets/${file}")${solid}),`;
+      return `    ${key(name)}: sprite(${width}, ${height}, require("../../../assets/${file}")${solid}),`;
     });
     return `  ${key(folder)}: {\n${(await Promise.all(rows)).join("\n")}\n  },`;
   });

@@ -29,7 +29,7 @@ test("every picture of the catalog lies in the app at its size, and nothing else
 });
 
 test("the app's table of pictures is that of the catalog and its buildings", async () => {
-  const table = readFileSync(join(__dirname, "../src/ui/pictures.ts"), "utf8");
+  const table = readFileSync(join(__dirname, "../src/ui/pictures/pictures.ts"), "utf8");
   expect(table).toBe(await pictureTable(join(GAME, "..")));
 });
 

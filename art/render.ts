@@ -112,14 +112,15 @@ async function renderUnderGrid(name: string): Promise<void> {
 }
 
 /** Where the app finds its pictures, and how much of its canvas each building fills. */
-const renderTable = async () => write(join(ROOT, "src/ui/pictures.ts"), await pictureTable(ASSETS));
+const renderTable = async () =>
+  write(join(ROOT, "src/ui/pictures/pictures.ts"), await pictureTable(ASSETS));
 
 /** The world map's sheets and their table. */
 async function renderAtlas(): Promise<void> {
   const { sheets, table } = await atlas();
   for (const [i, sheet] of sheets.entries())
     await write(join(ASSETS, "game/atlas", `map-${i + 1}.webp`), sheet);
-  await write(join(ROOT, "src/ui/mapAtlas.ts"), table);
+  await write(join(ROOT, "src/ui/pictures/mapAtlas.ts"), table);
 }
 
 /** All blocks on one sheet. */

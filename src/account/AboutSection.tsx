@@ -1,11 +1,11 @@
 import { nativeBuildVersion } from "expo-application";
 import Constants from "expo-constants";
 import { Pressable, StyleSheet, View } from "react-native";
-import { API_URL } from "@/client/api";
 import { useGame } from "@/client/game";
-import { ButtonPair } from "@/ui/ButtonPair";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
+import { API_URL } from "@/client/server/api";
+import { ButtonPair } from "@/ui/controls/ButtonPair";
+import { Button } from "@/ui/controls/buttons";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { openLegal } from "./legal";
 import { Section } from "./settingsParts";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useAnswer } from "@/client/useAnswer";
-import { Avatar } from "@/ui/Avatar";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { Section } from "./settingsParts";
 

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
+import { Field } from "@/ui/controls/Field";
 import { Panel } from "@/ui/panels";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { Field } from "@/ui/Field";
 import type { Call } from "./useCall";
 
 type Typed = { name: string; password: string };

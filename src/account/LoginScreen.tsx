@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { KeyboardRoom } from "@/ui/KeyboardRoom";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
+import { KeyboardRoom } from "@/ui/windows/KeyboardRoom";
 import { openLegal } from "./legal";
 import { LoginForm } from "./LoginForm";
 import { Logo } from "./Logo";

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, scaled, textOutline } from "@/ui/theme";
 
 /** The game's name, as on its poster. */

@@ -4,10 +4,10 @@ import { useGame } from "@/client/game";
 import { useAppActive } from "@/client/live";
 import { pushStatus, registerForPush, type PushStatus } from "@/client/phone/push";
 import { NOTIFY_KINDS, notifyEnabled } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { Toggle } from "@/ui/controls/Toggle";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { Toggle } from "@/ui/Toggle";
 import { Section, SwitchRow } from "./settingsParts";
 
 /** The phone's own permission, and one switch for each kind of notification. */

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
-import type { Account } from "@/client/records/player";
 import { pushStatus, registerForPush } from "@/client/phone/push";
+import type { Account } from "@/client/records/player";
 import { NOTIFY_KINDS } from "@/rules";
 import { useCoach } from "@/ui/coach";
-import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { googleToken } from "./googleToken";
 import { SettingsScreen } from "./SettingsScreen";

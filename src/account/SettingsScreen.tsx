@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
-import { goBack } from "@/ui/goTo";
 import { CoachScrollView } from "@/ui/coach";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
 import { space } from "@/ui/theme";
+import { goBack } from "@/ui/ways/goTo";
 import { AboutSection } from "./AboutSection";
 import { AccountSection } from "./AccountSection";
 import { BlockedSection } from "./BlockedSection";

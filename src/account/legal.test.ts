@@ -3,7 +3,7 @@ import { Linking } from "react-native";
 import { openLegal } from "./legal";
 
 jest.mock("expo-web-browser");
-jest.mock("@/client/api", () => ({ API_URL: "https://game.test" }));
+jest.mock("@/client/server/api", () => ({ API_URL: "https://game.test" }));
 
 test("a page that the game cannot show opens in the phone's browser", async () => {
   const browser = jest.spyOn(Linking, "openURL").mockRejectedValue(new Error("no browser either"));

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { Glyph, Mark } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Toggle } from "@/ui/controls/Toggle";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph, Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, shadows, space } from "@/ui/theme";
-import { Toggle } from "@/ui/Toggle";
 
 export const CREAM = "#f6f1e3";
 

@@ -1,15 +1,15 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { JobQueue } from "@/client/cityActions";
+import type { JobQueue } from "@/client/actions/cityActions";
 import { ITEMS, type ItemType } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatCompact, formatNumber } from "@/ui/format";
-import { replaceScreen } from "@/ui/goTo";
+import { Button } from "@/ui/controls/buttons";
 import { AmountDialog } from "@/ui/popups/AmountDialog";
 import { ItemRow } from "@/ui/popups/GamePopup";
 import { tokenInfo, tokenName } from "@/ui/popups/tokens";
-import { T } from "@/ui/Text";
+import { formatCompact, formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
+import { replaceScreen } from "@/ui/ways/goTo";
 import { ItemAction } from "./ItemAction";
 
 type Props = {

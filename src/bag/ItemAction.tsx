@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { JobQueue } from "@/client/cityActions";
+import type { JobQueue } from "@/client/actions/cityActions";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import {
@@ -11,13 +11,13 @@ import {
   shieldDurationMs,
   type ItemType,
 } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatDuration } from "@/ui/format";
-import { openPlace } from "@/ui/places";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { AmountDialog } from "@/ui/popups/AmountDialog";
 import { tokenInfo } from "@/ui/popups/tokens";
-import { travel } from "@/ui/travel";
-import { useBusy } from "@/ui/useBusy";
+import { formatDuration } from "@/ui/text/format";
+import { openPlace } from "@/ui/ways/places";
+import { travel } from "@/ui/ways/travel";
 import { SpeedupUse } from "./SpeedupUse";
 
 type Props = { item: ItemType; onSpeedup: (queue: JobQueue) => void };

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { JobQueue } from "@/client/cityActions";
+import type { JobQueue } from "@/client/actions/cityActions";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { SPEED_INFO, speedupFits, type ItemType } from "@/rules";
-import { Button, Chunky } from "@/ui/buttons";
-import { Glyph } from "@/ui/Glyph";
+import { Button, Chunky } from "@/ui/controls/buttons";
+import { Glyph } from "@/ui/text/Glyph";
 
 const QUEUES: readonly JobQueue[] = ["build", "research", "train", "heal"];
 

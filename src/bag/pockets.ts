@@ -1,7 +1,7 @@
 import { ITEM_TYPES, ITEMS, type ItemType } from "@/rules";
-import type { IconName } from "@/ui/icons";
 import { priceOf } from "@/ui/popups/amounts";
 import { tokenInfo } from "@/ui/popups/tokens";
+import type { IconName } from "@/ui/text/icons";
 
 export type Pocket = "resources" | "speedups" | "shields" | "heroes";
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import type { BuildingType } from "@/rules";
 import { examplePlayer } from "@/client/examplePlayer";
+import type { BuildingType } from "@/rules";
 import { renderOnScreen } from "@/ui/testing";
 import { BuildingBubble } from "./BuildingBubble";
 

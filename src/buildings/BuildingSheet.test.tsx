@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { buildCost, emptyTroops, type BuildingType } from "@/rules";
 import { useCoach } from "@/ui/coach";
-import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { BuildingSheet } from "./BuildingSheet";
 

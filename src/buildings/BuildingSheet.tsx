@@ -4,21 +4,21 @@ import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { BUILDINGS, buildCost, upgradeBlocker, type BuildingType } from "@/rules";
-import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { formatDuration } from "@/ui/format";
-import { GameWindow } from "@/ui/GameWindow";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { firstShort, type NeedKey } from "@/ui/popups/needs";
 import { RefillPopup } from "@/ui/popups/refill";
-import { CardBody } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { formatDuration } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
-import { WindowCard } from "@/ui/WindowCard";
+import { GameWindow } from "@/ui/windows/GameWindow";
+import { CardBody } from "@/ui/windows/Sheet";
+import { WindowCard } from "@/ui/windows/WindowCard";
 import { Info } from "./sheet/Info";
 import { Levels } from "./sheet/Levels";
 import { levelOf, nextLevelSec, ownJob } from "./sheet/nextLevel";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
-import { useBusy } from "@/ui/useBusy";
 
 type Props = {
   type: BuildingType;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { emptyTroops } from "@/rules";
-import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { HelpersList } from "./HelpersSheet";
 

@@ -4,17 +4,17 @@ import { useGame } from "@/client/game";
 import { useLiveResources, useNow, useResearch } from "@/client/live";
 import type { HealJob, PlayerState } from "@/client/records/player";
 import { TROOP_TYPES, TROOPS, troopTotal } from "@/rules";
-import { Button } from "@/ui/buttons";
 import { useRevealed } from "@/ui/coach";
-import { formatDuration, formatNumber, unbroken } from "@/ui/format";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { CostList, Countdown, Stepper } from "@/ui/meters";
-import { RefillPopup } from "@/ui/popups/refill";
 import { type NeedKey } from "@/ui/popups/needs";
-import { T } from "@/ui/Text";
+import { RefillPopup } from "@/ui/popups/refill";
+import { formatDuration, formatNumber, unbroken } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { healPlan } from "./healing";
 import { SpeedupButton } from "./jobs/speedups";
-import { useBusy } from "@/ui/useBusy";
 
 /** The hurt babies, and their healing. */
 export function HospitalPanel() {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
-import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { LittleSheet } from "./LittleSheet";
 

@@ -12,18 +12,18 @@ import {
   type BuildingType,
   type Resources,
 } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatDuration } from "@/ui/format";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { CostList } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
-import { LonePicture } from "@/ui/Picture";
+import { LonePicture } from "@/ui/pictures/Picture";
+import { buildingSprite } from "@/ui/pictures/sprites";
 import { type NeedKey } from "@/ui/popups/needs";
 import { RefillPopup } from "@/ui/popups/refill";
-import { Sheet } from "@/ui/Sheet";
-import { buildingSprite } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { formatDuration } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
+import { Sheet } from "@/ui/windows/Sheet";
 import { SpeedupButton } from "./jobs/speedups";
 import {
   littleLevels,

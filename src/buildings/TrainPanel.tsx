@@ -4,13 +4,14 @@ import { useGame } from "@/client/game";
 import { useLiveResources, useResearch } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { TROOPS, type Resources, type TroopType } from "@/rules";
-import { Chunky } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { formatCompact, formatDuration, formatNumber } from "@/ui/format";
+import { Chunky } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { AmountSlider } from "@/ui/popups/AmountSlider";
-import { RefillPopup } from "@/ui/popups/refill";
 import { type NeedKey } from "@/ui/popups/needs";
-import { T } from "@/ui/Text";
+import { RefillPopup } from "@/ui/popups/refill";
+import { formatCompact, formatDuration, formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { LockedKind } from "./training/LockedKind";
 import { BUTTON_WIDTH, Clock, PanelRows, Sub } from "./training/PanelRows";
@@ -25,7 +26,6 @@ import {
   trainPlan,
   type Source,
 } from "./training/trainRules";
-import { useBusy } from "@/ui/useBusy";
 
 type Props = {
   troop: TroopType;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
-import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { WallDefence } from "./WallDefence";
 import { WallGuards } from "./WallGuards";

@@ -3,15 +3,15 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, castleDefense, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { formatCompact } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { HeroPicture } from "@/ui/HeroPicture";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Pressy } from "@/ui/motion/anim";
 import { Paper } from "@/ui/panels";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
 import { Tag } from "@/ui/Tag";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
 import {
   awayText,
   bonusText,

@@ -1,6 +1,6 @@
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
-import { openPlace } from "@/ui/places";
+import { openPlace } from "@/ui/ways/places";
 import { levelOf } from "./sheet/nextLevel";
 
 /** Opens the building's own sheet, or something else of it by name. */

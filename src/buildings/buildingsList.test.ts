@@ -1,5 +1,5 @@
-import type { BuildJob } from "@/client/records/player";
 import { exampleHero } from "@/client/examplePlayer";
+import type { BuildJob } from "@/client/records/player";
 import { bubblePlace } from "./bubblePlace";
 import { buildingAction } from "./buildingAction";
 import { buildingsList } from "./buildingsList";

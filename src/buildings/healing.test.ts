@@ -1,5 +1,5 @@
-import { emptyTroops, researchEffects } from "@/rules";
 import { examplePlayer } from "@/client/examplePlayer";
+import { emptyTroops, researchEffects } from "@/rules";
 import { healPlan } from "./healing";
 
 const NOW = 1_000_000;

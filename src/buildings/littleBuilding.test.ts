@@ -1,6 +1,6 @@
+import { examplePlayer } from "@/client/examplePlayer";
 import type { BuildJob } from "@/client/records/player";
 import { BUILDING_TYPES } from "@/rules";
-import { examplePlayer } from "@/client/examplePlayer";
 import { littleLevels, littleReason, littleStats, plotState } from "./littleBuilding";
 
 const job: BuildJob = { building: "barracks", toLevel: 2, startedAt: 0, completesAt: 1 };

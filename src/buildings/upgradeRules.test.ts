@@ -1,5 +1,5 @@
-import type { BuildingType } from "@/rules";
 import { examplePlayer } from "@/client/examplePlayer";
+import type { BuildingType } from "@/rules";
 import { effect, upgradeGains } from "./upgradeRules";
 
 const me = examplePlayer();

@@ -23,7 +23,7 @@ import {
   type BuildingType,
   type Effects,
 } from "@/rules";
-import { formatCompact, formatNumber, wholePercent } from "@/ui/format";
+import { formatCompact, formatNumber, wholePercent } from "@/ui/text/format";
 
 type Owner = Pick<PlayerState, "research" | "little" | "heroFx" | "gameSpeed">;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { BUILDING_TYPES, LITTLE_BUILDINGS, littleBonus, type BuildingType } from "@/rules";
-import { Pressy } from "@/ui/anim";
+import { Pressy } from "@/ui/motion/anim";
 import { Panel } from "@/ui/panels";
-import { LonePicture } from "@/ui/Picture";
-import { Sheet } from "@/ui/Sheet";
-import { LITTLE_SPRITES } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { LonePicture } from "@/ui/pictures/Picture";
+import { LITTLE_SPRITES } from "@/ui/pictures/sprites";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { Sheet } from "@/ui/windows/Sheet";
 
 type Props = {
   me: PlayerState;

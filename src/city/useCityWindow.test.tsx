@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import { useTravel } from "@/ui/travel";
+import { useTravel } from "@/ui/ways/travel";
 import { useCityWindow } from "./useCityWindow";
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useGame } from "@/client/game";
-import { useTravel } from "@/ui/travel";
+import { useTravel } from "@/ui/ways/travel";
 import type { CityWindow } from "./cityWindow";
 
 /** An action that has led nowhere by then leads nowhere any more. */

@@ -1,22 +1,22 @@
 import type { StoreApi, UseBoundStore } from "zustand";
-import * as account from "./account";
-import * as buddies from "./buddies";
-import * as chat from "./chat";
-import * as cityActions from "./cityActions";
-import * as clans from "./clans";
-import * as heroActions from "./heroActions";
-import * as letters from "./letters";
-import * as otherPlayers from "./otherPlayers";
-import * as profileActions from "./profileActions";
-import * as questActions from "./questActions";
-import * as reports from "./reports";
+import * as account from "./actions/account";
+import * as buddies from "./actions/buddies";
+import * as chat from "./actions/chat";
+import * as cityActions from "./actions/cityActions";
+import * as clans from "./actions/clans";
+import * as heroActions from "./actions/heroActions";
+import * as letters from "./actions/letters";
+import * as otherPlayers from "./actions/otherPlayers";
+import * as profileActions from "./actions/profileActions";
+import * as questActions from "./actions/questActions";
+import * as reports from "./actions/reports";
+import * as shopActions from "./actions/shopActions";
+import * as tripActions from "./actions/tripActions";
 import * as screenRequests from "./screenRequests";
 import * as session from "./session";
-import * as shopActions from "./shopActions";
 import { type GameData, store } from "./state";
-import * as tripActions from "./tripActions";
-import * as worldAreas from "./worldAreas";
-import * as worldLoading from "./worldLoading";
+import * as worldAreas from "./world/worldAreas";
+import * as worldLoading from "./world/worldLoading";
 
 export { serverNow } from "./state";
 

@@ -1,5 +1,5 @@
-import { callServer, fail } from "./calls";
 import { type WasPushed, duringPushes } from "./pushedRecords";
+import { callServer, fail } from "./server/calls";
 import { type GameData, store } from "./state";
 
 /** The lists that screens have opened, with the way to load each again. */

@@ -1,3 +1,4 @@
+import { useEffect, useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
 import {
   type Effects,
   type Resources,
@@ -6,9 +7,8 @@ import {
   production,
   researchEffects,
 } from "@/rules";
-import { useEffect, useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
-import { appState, onAppState } from "./phone/appState";
 import { serverNow, useGame } from "./game";
+import { appState, onAppState } from "./phone/appState";
 import type { PlayerState } from "./records/player";
 
 function inForeground(): boolean {

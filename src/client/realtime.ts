@@ -1,21 +1,21 @@
-import { ApiError } from "./api";
-import { callServer, fail } from "./calls";
-import { openChannel, reconnections } from "./channel";
-import { addLine, removeLine } from "./chat";
-import { receiveLetter } from "./letters";
+import { addLine, removeLine } from "./actions/chat";
+import { receiveLetter } from "./actions/letters";
+import { receiveReport } from "./actions/reports";
 import { reloadFailedLists, reloadLists } from "./lists";
 import { onOverdueJob } from "./overdueJobs";
-import type { PlayerState } from "./records/player";
 import { notePush } from "./pushedRecords";
-import { receiveReport } from "./reports";
-import { newRetry } from "./retry";
-import { setMe } from "./snapshot";
+import type { PlayerState } from "./records/player";
 import type { ChatMessage } from "./records/talk";
-import { store } from "./state";
 import type { March } from "./records/trips";
 import type { WorldObject } from "./records/world";
-import { dropAreas, loadWantedArea } from "./worldAreas";
-import { loadRallies, loadWorld } from "./worldLoading";
+import { newRetry } from "./retry";
+import { ApiError } from "./server/api";
+import { callServer, fail } from "./server/calls";
+import { openChannel, reconnections } from "./server/channel";
+import { setMe } from "./snapshot";
+import { store } from "./state";
+import { dropAreas, loadWantedArea } from "./world/worldAreas";
+import { loadRallies, loadWorld } from "./world/worldLoading";
 
 /** Begins the clan lines that call to a rally. */
 const RALLY_CALL = "📯";

@@ -1,5 +1,5 @@
-import { ApiError } from "./api";
-import { fail } from "./calls";
+import { ApiError } from "./server/api";
+import { fail } from "./server/calls";
 
 const FIRST_MS = 2000;
 const LONGEST_MS = 15_000;

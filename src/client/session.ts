@@ -1,16 +1,22 @@
-import { track, forgetPlayer } from "./phone/analytics";
-import { ApiError, api, strangeAnswer } from "./api";
-import { callServer, currentSession, endSession, onRefusedToken, startSession } from "./calls";
-import { closeChannel } from "./channel";
-import { deviceKey, guestKey } from "./phone/deviceKey";
 import { forgetLists } from "./lists";
-import type { PlayerState } from "./records/player";
+import { track, forgetPlayer } from "./phone/analytics";
+import { deviceKey, guestKey } from "./phone/deviceKey";
 import { currentPushToken, registerForPush } from "./phone/push";
+import { tokenStorage } from "./phone/storage";
 import { connect, connectAndAskAgain } from "./realtime";
+import type { PlayerState } from "./records/player";
+import { ApiError, api, strangeAnswer } from "./server/api";
+import {
+  callServer,
+  currentSession,
+  endSession,
+  onRefusedToken,
+  startSession,
+} from "./server/calls";
+import { closeChannel } from "./server/channel";
 import { checkSnapshot, forgetIdentity, setMe } from "./snapshot";
 import { forgetSessionData, store } from "./state";
-import { tokenStorage } from "./phone/storage";
-import { forgetWorld } from "./worldLoading";
+import { forgetWorld } from "./world/worldLoading";
 
 const TOKEN = "session-token";
 

@@ -7,9 +7,9 @@ import {
   setSeasonArt,
 } from "@/rules";
 import { identifyPlayer } from "./phone/analytics";
-import { api, expectList, strangeAnswer } from "./api";
 import type { PlayerState } from "./records/player";
 import type { March } from "./records/trips";
+import { api, expectList, strangeAnswer } from "./server/api";
 import { type GameData, store } from "./state";
 
 const SEASON_REFRESH_MS = 3 * 60 * 60 * 1000;

@@ -1,12 +1,12 @@
-import type { BuildingType, EventId, Reward, TroopType } from "@/rules";
 import { create } from "zustand";
-import type { BiomeGrid } from "./biomeGrid";
-import type { PlayerState } from "./records/player";
-import type { ChatMessage, Letter, LetterLord, LetterThread } from "./records/talk";
+import type { BuildingType, EventId, Reward, TroopType } from "@/rules";
 import type { ClanView } from "./records/clans";
+import type { PlayerState } from "./records/player";
 import type { Report } from "./records/reports";
+import type { ChatMessage, Letter, LetterLord, LetterThread } from "./records/talk";
 import type { March, Rally } from "./records/trips";
 import type { WorldObject } from "./records/world";
+import type { BiomeGrid } from "./world/biomeGrid";
 
 export type ToastKind = "error" | "info";
 export type Toast = { id: number; text: string; kind: ToastKind };

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
-import { ApiError } from "./api";
-import { callServer, renewIfRefused } from "./calls";
 import { useGame } from "./game";
+import { ApiError } from "./server/api";
+import { callServer, renewIfRefused } from "./server/calls";
 
 export type Answer<Reply> = {
   /** Null until the first; the last one stays while the next is fetched, and when that fails. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { HERO_UNLOCK_SHARDS, HEROES, ITEMS, type HeroKey } from "@/rules";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
 import { useShort } from "@/ui/scale";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { Bar } from "./parts/Bar";
 import { accents, boxes } from "./parts/look";

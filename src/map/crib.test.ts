@@ -1,6 +1,6 @@
 import type { CribHold, CribRuler } from "@/client/records/crib";
-import { HOUR, utc } from "@/rules/testing";
 import { setBalance } from "@/rules";
+import { HOUR, utc } from "@/rules/testing";
 import { cribObject, cribStatus, isCribOpen, revealKey, type CribNews } from "./crib";
 
 const bedtime = utc("2026-03-06 18:00");

@@ -9,7 +9,7 @@ import {
   HOLD_PHASE,
   nextBedtime,
 } from "@/rules";
-import { formatTimeLeft } from "@/ui/format";
+import { formatTimeLeft } from "@/ui/text/format";
 
 /** What the map needs to know of the Royal Crib; null before the server has told. */
 export type CribNews = Pick<CribState, "hold" | "ruler"> | null;

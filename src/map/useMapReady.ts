@@ -2,7 +2,7 @@ import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 import { createStore } from "zustand/vanilla";
 import { useGame } from "@/client/game";
-import { sceneGone, sceneReady } from "@/ui/travel";
+import { sceneGone, sceneReady } from "@/ui/ways/travel";
 
 /** Whether all that is in view is drawn. */
 const view = createStore(() => ({ drawn: false }));

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { DailyTask, EventRef } from "@/rules";
-import { Bob } from "@/ui/anim";
-import { Avatar } from "@/ui/Avatar";
-import { Glyph } from "@/ui/Glyph";
-import { Picture } from "@/ui/Picture";
+import { Bob } from "@/ui/motion/anim";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { Picture } from "@/ui/pictures/Picture";
+import { Glyph } from "@/ui/text/Glyph";
 import { eventPortrait, monsterPortrait, type Portrait } from "./portraits";
 
 type Look = {

@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
-import { Hop } from "@/ui/anim";
-import { Icon } from "@/ui/Glyph";
-import type { IconName } from "@/ui/icons";
-import { T } from "@/ui/Text";
+import { Hop } from "@/ui/motion/anim";
+import { Icon } from "@/ui/text/Glyph";
+import type { IconName } from "@/ui/text/icons";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 type Props = { icon: IconName; count: number; style: StyleProp<ViewStyle> };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressy } from "@/ui/anim";
-import { Disc } from "@/ui/Disc";
-import { Glyph } from "@/ui/Glyph";
+import { Pressy } from "@/ui/motion/anim";
+import { Disc } from "@/ui/pictures/Disc";
+import { Glyph } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
 
 type Props = {

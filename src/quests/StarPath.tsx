@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { EventView } from "@/client/records/events";
 import { eventSeason, eventStarPoints, groupDigits } from "@/rules";
-import { formatNumber } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { shade } from "./cardLook";
 import { scoreUnit, shortAmount } from "./eventTexts";

@@ -1,12 +1,12 @@
 import { useGame } from "@/client/game";
 import { setSeasons } from "@/rules";
 import { season } from "@/rules/testing";
-import { replaceScreen } from "@/ui/goTo";
-import { openPlace } from "@/ui/places";
+import { replaceScreen } from "@/ui/ways/goTo";
+import { openPlace } from "@/ui/ways/places";
 import { eventGo } from "./eventGo";
 
-jest.mock("@/ui/places");
-jest.mock("@/ui/goTo");
+jest.mock("@/ui/ways/places");
+jest.mock("@/ui/ways/goTo");
 
 const [quest] = season().loop;
 const loop = (["raid", "research", "build", "hero", "power"] as const).map((scoring) => ({

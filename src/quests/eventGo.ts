@@ -10,8 +10,8 @@ import {
   type LoopScoring,
   type TimedEvent,
 } from "@/rules";
-import { replaceScreen } from "@/ui/goTo";
-import { openPlace } from "@/ui/places";
+import { replaceScreen } from "@/ui/ways/goTo";
+import { openPlace } from "@/ui/ways/places";
 
 /** The button that leads to where an event scores. */
 export type EventGo = { label: string; icon: string; go: () => void };

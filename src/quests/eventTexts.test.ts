@@ -1,7 +1,7 @@
 import { eventInfo, HOURLY_EVENTS, setSeasons } from "@/rules";
 import { season } from "@/rules/testing";
-import { blankView } from "./eventView";
 import { clockLeft, eventHowTo, kindLabel, shortAmount, startTime } from "./eventTexts";
+import { blankView } from "./eventView";
 
 const HOUR = 3_600_000;
 

@@ -9,7 +9,7 @@ import {
   seasonDef,
   toTenth,
 } from "@/rules";
-import { formatTimeLeft } from "@/ui/format";
+import { formatTimeLeft } from "@/ui/text/format";
 
 type Named = Pick<EventView, "id" | "kind">;
 

@@ -1,6 +1,6 @@
 import { setSeasons, type EventRef, type SeasonDef } from "@/rules";
 import { season } from "@/rules/testing";
-import { HERO_SPRITES, monsterSprite, NODE_SPRITES, QUEST_ART } from "@/ui/sprites";
+import { HERO_SPRITES, monsterSprite, NODE_SPRITES, QUEST_ART } from "@/ui/pictures/sprites";
 import { eventPortrait } from "./portraits";
 
 const figure = (event: EventRef) => eventPortrait(event).figure;

@@ -18,8 +18,8 @@ import {
   QUEST_ART,
   TROOP_SPRITES,
   type Sprite,
-} from "@/ui/sprites";
-import { ICONS } from "@/ui/icons";
+} from "@/ui/pictures/sprites";
+import { ICONS } from "@/ui/text/icons";
 
 /** What an hourly event of each kind shows. */
 export const EVENT_ART: Record<EventActivity, Sprite> = {

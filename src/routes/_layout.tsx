@@ -8,10 +8,10 @@ import { memo, useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion, useReducedMotion } from "react-native-reanimated";
+import { useGame } from "@/client/game";
 import { setUsageStats, trackScreen } from "@/client/phone/analytics";
 import { withCrashReports } from "@/client/phone/crashReports";
 import { useSettings } from "@/client/phone/deviceSettings";
-import { useGame } from "@/client/game";
 import { startMusic } from "@/client/phone/sounds";
 import { GameLoader } from "@/shell/GameLoader";
 import { Overlays } from "@/shell/Overlays";
@@ -19,9 +19,9 @@ import { preloadFirstImages } from "@/shell/preload";
 import { STUDIO_BG } from "@/shell/studio";
 import { StudioIntro } from "@/shell/StudioIntro";
 import { Toast } from "@/shell/Toast";
-import { GameCovered } from "@/ui/GameWindow";
 import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
+import { GameCovered } from "@/ui/windows/GameWindow";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
 

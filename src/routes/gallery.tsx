@@ -1,10 +1,10 @@
 /// <reference types="expo/types/metro-require" />
 import { SafeAreaView } from "react-native-safe-area-context";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ScreenBg } from "@/ui/panels";
-import { T } from "@/ui/Text";
-import { space } from "@/ui/theme";
 import type { ComponentType } from "react";
+import { ScreenBg } from "@/ui/panels";
+import { T } from "@/ui/text/Text";
+import { space } from "@/ui/theme";
 
 /** Each file of the gallery's folder is a section that exports its component. */
 const files = require.context("../ui/gallery", false, /\.tsx$/);

@@ -1,7 +1,7 @@
+import { TROOPS } from "./babies/troops";
 import { balance, realmDecree, setBalance, setRealmDecree, type BalanceOverride } from "./balance";
 import { DEFAULT_BALANCE } from "./defaultBalance";
 import { SHOP_PRICES } from "./shop/shopPrices";
-import { TROOPS } from "./babies/troops";
 
 afterEach(() => {
   setRealmDecree(null);

@@ -1,8 +1,8 @@
-import { BUILDING_TYPES, BUILDINGS } from "./buildings/buildings";
-import type { Decree, DecreeFactor } from "./events/decrees";
-import { DEFAULT_BALANCE, type Balance } from "./defaultBalance";
-import { SHOP_PRICES } from "./shop/shopPrices";
 import { TROOP_TYPES, TROOPS } from "./babies/troops";
+import { BUILDING_TYPES, BUILDINGS } from "./buildings/buildings";
+import { DEFAULT_BALANCE, type Balance } from "./defaultBalance";
+import type { Decree, DecreeFactor } from "./events/decrees";
+import { SHOP_PRICES } from "./shop/shopPrices";
 
 /** What the server sends: any part of the table. */
 export type BalanceOverride = {

@@ -1,11 +1,11 @@
-import { AVATARS } from "./players/avatars";
+import { TROOP_TYPES, TROOPS } from "./babies/troops";
 import { BUILDING_TYPES, BUILDINGS } from "./buildings/buildings";
 import { HEROES } from "./heroes/heroTemplates";
 import { ITEM_TYPES, ITEMS, type ItemType } from "./items";
+import { AVATARS } from "./players/avatars";
+import { SHOP_PRICES } from "./shop/shopPrices";
 import { MONSTERS } from "./world/monsters";
 import { NODE_TYPES } from "./world/nodes";
-import { SHOP_PRICES } from "./shop/shopPrices";
-import { TROOP_TYPES, TROOPS } from "./babies/troops";
 
 const sum = (numbers: number[]) => numbers.reduce((total, n) => total + n, 0);
 

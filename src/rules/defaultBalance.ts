@@ -1,7 +1,7 @@
+import type { TroopDef, TroopType } from "./babies/troops";
 import type { BuildingDef, BuildingType } from "./buildings/buildings";
 import { DECREES } from "./events/decrees";
 import type { ItemCounts } from "./items";
-import type { TroopDef, TroopType } from "./babies/troops";
 
 /** Points (level, seconds) with a geometric course between them. */
 export type TimeCurve = [level: number, seconds: number][];

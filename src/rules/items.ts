@@ -1,6 +1,6 @@
-import { BIOME_INFO, type Biome } from "./world/biomes";
 import { groupDigits } from "./numbers";
 import { RESOURCE_INFO, type LootableResource } from "./resources";
+import { BIOME_INFO, type Biome } from "./world/biomes";
 
 export const SPEED_INFO = {
   build: { name: "Building", emoji: "🔨", what: "a building upgrade" },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
 import { useBefore } from "@/client/live";
-import { Drawn } from "@/ui/Drawn";
-import { useAnimate } from "@/ui/motion";
-import { Posed } from "@/ui/Posed";
+import { useAnimate } from "@/ui/motion/motion";
+import { Posed } from "@/ui/motion/Posed";
+import { Drawn } from "@/ui/pictures/Drawn";
 import { FLAME, FLAMES, flameAt, SMOKE, SMOKE_COLOR, smokeAt } from "./fireMotion";
 import { useClock } from "./useClock";
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
-import { useImagesSettled } from "@/ui/SceneImage";
-import { sceneGone, sceneReady, type Scene } from "@/ui/travel";
+import { useImagesSettled } from "@/ui/pictures/SceneImage";
+import { sceneGone, sceneReady, type Scene } from "@/ui/ways/travel";
 
 /**
  * Tells the curtain and the loader, a frame after the pictures are in, that a scene stands; and when it

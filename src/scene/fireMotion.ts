@@ -1,5 +1,5 @@
-import type { Drawing } from "@/ui/Drawn";
-import type { Pose } from "@/ui/Posed";
+import type { Pose } from "@/ui/motion/Posed";
+import type { Drawing } from "@/ui/pictures/Drawn";
 
 // A burning Playhouse as plain data and functions of time, for views and the map's canvas alike.
 

@@ -8,7 +8,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { useAppActive } from "@/client/live";
-import { pulse } from "@/ui/motion";
+import { pulse } from "@/ui/motion/motion";
 
 const RED = "rgba(255, 40, 30, 0.75)";
 const CLEAR = "rgba(255, 40, 30, 0)";

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSettings } from "@/client/phone/deviceSettings";
 import { useGame } from "@/client/game";
-import { Pressy } from "@/ui/anim";
-import { Avatar } from "@/ui/Avatar";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { useSettings } from "@/client/phone/deviceSettings";
+import { Pressy } from "@/ui/motion/anim";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { lastLines, speaker } from "./chatLines";
 
 /** The last two lines of the room that the player chats in; the way to the Chat tab. */

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useSettings } from "@/client/phone/deviceSettings";
 import { notificationKind } from "@/client/phone/push";
 import { ownRow, type GuidePlace } from "@/rules";
-import { openPlace } from "@/ui/places";
+import { openPlace } from "@/ui/ways/places";
 import { forgetNotification, useLastNotification } from "./lastNotification";
 
 const TAG = "game";

@@ -5,9 +5,9 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { RockingIcon } from "@/ui/hud/RockingIcon";
 import { ProgressBar } from "@/ui/meters";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, layers } from "@/ui/theme";
-import { useTravel } from "@/ui/travel";
+import { useTravel } from "@/ui/ways/travel";
 import { loadingStatus } from "./loadingStatus";
 import { preloadImages } from "./preload";
 

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import { useGame } from "@/client/game";
 import { examplePlayer } from "@/client/examplePlayer";
-import { openPlace } from "@/ui/places";
+import { useGame } from "@/client/game";
 import { renderOnScreen } from "@/ui/testing";
+import { openPlace } from "@/ui/ways/places";
 import { GameMenu } from "./GameMenu";
 
-jest.mock("@/ui/places");
+jest.mock("@/ui/ways/places");
 jest.mock("@/shop/shopBadges", () => ({ useShopBadge: () => 0 }));
 
 beforeEach(() => {

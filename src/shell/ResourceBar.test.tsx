@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
-import { examplePlayer } from "@/client/examplePlayer";
-import { openPlace } from "@/ui/places";
 import { rewardTarget } from "@/ui/rewards/RewardPops";
 import { renderOnScreen, TestScreen } from "@/ui/testing";
+import { openPlace } from "@/ui/ways/places";
 import { ResourceBar } from "./ResourceBar";
 
-jest.mock("@/ui/places");
+jest.mock("@/ui/ways/places");
 
 const play = (me: Partial<PlayerState> = {}) =>
   act(() =>

@@ -13,21 +13,21 @@ import {
   type LootableResource,
   type ResourceType,
 } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Avatar } from "@/ui/Avatar";
-import { Button } from "@/ui/buttons";
-import { formatCompact, formatNumber } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { openPlace } from "@/ui/places";
-import type { IconName } from "@/ui/icons";
+import { Button } from "@/ui/controls/buttons";
+import { CountBadge } from "@/ui/CountBadge";
+import { Pressy } from "@/ui/motion/anim";
+import { Avatar } from "@/ui/pictures/Avatar";
 import { BrewPopup } from "@/ui/popups/brew";
 import { ResourcesPopup } from "@/ui/popups/resources";
 import { rewardTarget } from "@/ui/rewards/RewardPops";
 import { useScaled } from "@/ui/scale";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { formatCompact, formatNumber } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import type { IconName } from "@/ui/text/icons";
+import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
-import { CountBadge } from "@/ui/CountBadge";
+import { openPlace } from "@/ui/ways/places";
+import { Sheet } from "@/ui/windows/Sheet";
 import { safeColor } from "./safeColor";
 
 export { safeColor };

@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState, type ReactNode } from "react";
 import { Freeze } from "react-freeze";
-import { useTabHidden } from "@/ui/travel";
+import { useTabHidden } from "@/ui/ways/travel";
 
 /** Longer than the cross-fade, and than the windows that close with a scene need to fade. */
 const REST_AFTER_MS = 700;

@@ -3,11 +3,11 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { soft, usePulse } from "@/ui/motion";
-import { T } from "@/ui/Text";
-import { colors, layers } from "@/ui/theme";
 import { RockingIcon } from "@/ui/hud/RockingIcon";
-import { goToScene, resetTravel, useTravel, type Scene } from "@/ui/travel";
+import { soft, usePulse } from "@/ui/motion/motion";
+import { T } from "@/ui/text/Text";
+import { colors, layers } from "@/ui/theme";
+import { goToScene, resetTravel, useTravel, type Scene } from "@/ui/ways/travel";
 
 const FADE_IN_MS = 160;
 const FADE_OUT_MS = 220;

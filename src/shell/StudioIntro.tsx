@@ -7,9 +7,9 @@ import Animated, {
   withSequence,
   withTiming,
 } from "react-native-reanimated";
-import { soft } from "@/ui/motion";
-import { Picture } from "@/ui/Picture";
-import { T } from "@/ui/Text";
+import { soft } from "@/ui/motion/motion";
+import { Picture } from "@/ui/pictures/Picture";
+import { T } from "@/ui/text/Text";
 import { layers } from "@/ui/theme";
 import { STUDIO_BG, STUDIO_LOGO } from "./studio";
 

@@ -1,19 +1,19 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { Dimensions, StyleSheet, Text } from "react-native";
-import { useSettings } from "@/client/phone/deviceSettings";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
+import { useSettings } from "@/client/phone/deviceSettings";
 import type { PlayerState } from "@/client/records/player";
 import type { ChatMessage } from "@/client/records/talk";
-import { examplePlayer } from "@/client/examplePlayer";
-import { goToTab } from "@/ui/goTo";
+import { barHeight } from "@/ui/hud/tabBarHeight";
 import { WindowScale } from "@/ui/scale";
 import { renderOnScreen } from "@/ui/testing";
+import { goToTab } from "@/ui/ways/goTo";
+import { useSceneShown, useTravel } from "@/ui/ways/travel";
 import { GameTabBar } from "./TabBar";
-import { barHeight } from "@/ui/hud/tabBarHeight";
-import { useSceneShown, useTravel } from "@/ui/travel";
 
-jest.mock("@/ui/goTo");
+jest.mock("@/ui/ways/goTo");
 jest.mock("@/shop/shopBadges", () => ({ useShopBadge: () => 0 }));
 
 const TABS = ["index", "map", "army", "reports", "chat"];

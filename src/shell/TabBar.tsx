@@ -4,14 +4,14 @@ import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useGame } from "@/client/game";
 import { CoachSpot } from "@/ui/coach";
-import { goToTab } from "@/ui/goTo";
-import { useScaled } from "@/ui/scale";
-import { BORDER, bottomSpace, TILE_HEIGHT } from "@/ui/hud/tabBarHeight";
-import { space } from "@/ui/theme";
-import { ChatPreview } from "./ChatPreview";
 import { HudIcon, HudTile } from "@/ui/hud/HudTile";
+import { BORDER, bottomSpace, TILE_HEIGHT } from "@/ui/hud/tabBarHeight";
+import { useScaled } from "@/ui/scale";
+import { space } from "@/ui/theme";
+import { goToTab } from "@/ui/ways/goTo";
+import { setActiveTab, travel } from "@/ui/ways/travel";
+import { ChatPreview } from "./ChatPreview";
 import { useMenuBadges } from "./menuBadges";
-import { setActiveTab, travel } from "@/ui/travel";
 
 /** The bar under the tabs: the game menu, the latest chat, and the way between City and Map. */
 export function GameTabBar({ state, insets }: Pick<BottomTabBarProps, "state" | "insets">) {

@@ -3,7 +3,7 @@ import Animated, { FadeInUp, FadeOutUp } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { setCoachTop, useCoach } from "@/ui/coach";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, layers, radius, space } from "@/ui/theme";
 
 /** The game's one short message, drawn in whichever window is on top. */

@@ -1,5 +1,5 @@
-import type { Hero } from "@/client/records/player";
 import { exampleHero, examplePlayer } from "@/client/examplePlayer";
+import type { Hero } from "@/client/records/player";
 import { menuBadges } from "./menuBadges";
 
 const all = { badgeRank: true, badgeTier: true };

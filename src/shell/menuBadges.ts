@@ -1,6 +1,6 @@
 import { useMemo } from "react";
-import { shownHeroNeed, useSettings, type DeviceSettings } from "@/client/phone/deviceSettings";
 import { useGame } from "@/client/game";
+import { shownHeroNeed, useSettings, type DeviceSettings } from "@/client/phone/deviceSettings";
 import type { PlayerState } from "@/client/records/player";
 import { heroNeed, HEROES } from "@/rules";
 import { useShopBadge } from "@/shop/shopBadges";

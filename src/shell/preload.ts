@@ -7,8 +7,8 @@ import {
   CITY_SPRITES,
   DECOR,
   TROOP_SPRITES,
-} from "@/ui/sprites";
-import { ICONS } from "@/ui/icons";
+} from "@/ui/pictures/sprites";
+import { ICONS } from "@/ui/text/icons";
 import { fetchPicture } from "./fetchPicture";
 import { STUDIO_LOGO } from "./studio";
 

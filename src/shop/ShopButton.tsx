@@ -1,5 +1,5 @@
-import { openPlace } from "@/ui/places";
 import { HudIcon, HudTile } from "@/ui/hud/HudTile";
+import { openPlace } from "@/ui/ways/places";
 import { useShopBadge } from "./shopBadges";
 
 export function ShopButton() {

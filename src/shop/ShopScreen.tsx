@@ -2,20 +2,20 @@ import { router, useLocalSearchParams } from "expo-router";
 import { useEffect } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { track } from "@/client/phone/analytics";
 import { useGame } from "@/client/game";
-import { Button } from "@/ui/buttons";
+import { track } from "@/client/phone/analytics";
 import { CoachScrollView } from "@/ui/coach";
-import { Icon } from "@/ui/Glyph";
-import { openPlace } from "@/ui/places";
+import { Button } from "@/ui/controls/buttons";
+import { Icon } from "@/ui/text/Glyph";
 import { space } from "@/ui/theme";
+import { openPlace } from "@/ui/ways/places";
 import { HeroShelf } from "./heroes/HeroShelf";
 import { ClanShelf, LimitedShelf, ResourcesShelf } from "./shelves";
 import { markShopSeen, useShopBadges } from "./shopBadges";
 import { Awning } from "./store/Awning";
+import { storeStyles } from "./store/storeStyles";
 import { StoreTabs } from "./store/StoreTabs";
 import { StoreTopBar } from "./store/StoreTopBar";
-import { storeStyles } from "./store/storeStyles";
 import { useFreshCounters } from "./useGameDay";
 
 const SHOP_TABS = [

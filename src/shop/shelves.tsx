@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CLAN_PACKS, SPARKLE_PACKS } from "@/rules";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { ChestRow } from "./chests/ChestRow";
 import { DailyChests } from "./chests/DailyChests";

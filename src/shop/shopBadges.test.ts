@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
-import type { PlayerState } from "@/client/records/player";
 import { tokenStorage } from "@/client/phone/storage";
+import type { PlayerState } from "@/client/records/player";
 import { markShopSeen, useShopBadges } from "./shopBadges";
 import { newOffers, readSeen, shopOffers } from "./shopOffers";
 

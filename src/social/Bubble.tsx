@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
-import { Pressy } from "@/ui/anim";
-import { timeAgo } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { timeAgo } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 
 type Props = {
   mine: boolean;

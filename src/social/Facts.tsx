@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
 
 type BoxProps = { children: ReactNode; style?: StyleProp<ViewStyle> };

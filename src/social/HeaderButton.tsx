@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
 import { CountBadge } from "@/ui/CountBadge";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, shadows } from "@/ui/theme";
 
 type Props = {

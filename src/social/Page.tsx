@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { CoachScrollView } from "@/ui/coach";
 import { popupStyles } from "@/ui/popups/popupStyles";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 
 /** The scrolling column in which a popup's page stands. Its buttons work while the keyboard is up. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { useGame } from "@/client/game";
 import { examplePlayer } from "@/client/examplePlayer";
+import { useGame } from "@/client/game";
 import { renderOnScreen } from "@/ui/testing";
 import { ReportSheet, type ReportTarget } from "./ReportSheet";
 

@@ -2,14 +2,14 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { REPORT_REASONS, type ReportReason } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Button } from "@/ui/buttons";
-import { openLord } from "@/ui/places";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { openLord } from "@/ui/ways/places";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 export type ReportTarget = {
   playerId: number;

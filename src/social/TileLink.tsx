@@ -1,7 +1,7 @@
-import { Pressy } from "@/ui/anim";
-import { showOnMap } from "@/ui/places";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
+import { showOnMap } from "@/ui/ways/places";
 
 type Props = { x: number; y: number; size?: number; arrow?: boolean };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type TextStyle } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { Field } from "@/ui/Field";
-import { Mark } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Field } from "@/ui/controls/Field";
+import { Pressy } from "@/ui/motion/anim";
+import { Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import type { Draft } from "./useDraft";
 

@@ -1,5 +1,5 @@
 import { act } from "@testing-library/react-native";
-import { api, ApiError } from "@/client/api";
+import { api, ApiError } from "@/client/server/api";
 
 type Call = {
   name: string;

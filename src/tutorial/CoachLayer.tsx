@@ -2,8 +2,8 @@ import { usePathname } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCoach } from "@/ui/coach";
-import { TouchWall } from "@/ui/TouchWall";
-import { useTravel } from "@/ui/travel";
+import { useTravel } from "@/ui/ways/travel";
+import { TouchWall } from "@/ui/windows/TouchWall";
 import { Guide } from "./Guide";
 import { useGuide } from "./useGuide";
 

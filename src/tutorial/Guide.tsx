@@ -1,21 +1,21 @@
 import { StyleSheet, View } from "react-native";
-import { Bob, PopIn } from "@/ui/anim";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
+import { Bob, PopIn } from "@/ui/motion/anim";
 import { Confetti } from "@/ui/rewards/Confetti";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { TouchWall } from "@/ui/TouchWall";
+import { TouchWall } from "@/ui/windows/TouchWall";
 import { CardIn, CenterCard } from "./cards/CenterCard";
 import { CollectCard } from "./cards/CollectCard";
+import { WaitCard } from "./cards/WaitCard";
 import { GUIDE_INK, GUIDE_MUTED } from "./colors";
 import type { GuideMode } from "./decideGuide";
+import { Spotlight } from "./spotlight/Spotlight";
+import { useTutorial } from "./store";
 import { Rodivaru } from "./words/Rodivaru";
 import { SkipLink } from "./words/SkipLink";
 import { bubbleRow, SpeechBubble } from "./words/SpeechBubble";
-import { Spotlight } from "./spotlight/Spotlight";
 import { StepHeader } from "./words/StepHeader";
-import { useTutorial } from "./store";
-import { WaitCard } from "./cards/WaitCard";
 
 /** Draws what the guide wants. */
 export function Guide({ mode }: { mode: GuideMode }) {

@@ -1,16 +1,16 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { haptic } from "@/client/phone/haptics";
 import { useGame } from "@/client/game";
+import { haptic } from "@/client/phone/haptics";
 import { GUIDE, TUTORIAL_STEPS, nextGuideTask, taskProgress, tutorialStep } from "@/rules";
-import { Bob, Pressy } from "@/ui/anim";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Bob, Pressy } from "@/ui/motion/anim";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
 import { GUIDE_INK, GUIDE_PINK } from "./colors";
 import { GuideTaskSheet } from "./GuideTaskSheet";
-import { Rodivaru } from "./words/Rodivaru";
 import { reopenLesson } from "./store";
+import { Rodivaru } from "./words/Rodivaru";
 
 type Props = { style?: StyleProp<ViewStyle> };
 

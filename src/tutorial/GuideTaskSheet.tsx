@@ -1,20 +1,20 @@
 import { StyleSheet, View } from "react-native";
-import { haptic } from "@/client/phone/haptics";
 import { useGame } from "@/client/game";
+import { haptic } from "@/client/phone/haptics";
 import { GUIDE_TASKS, nextGuideTask, taskProgress, type GuideTask } from "@/rules";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
-import { openPlace } from "@/ui/places";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
 import { useShort } from "@/ui/scale";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
+import { openPlace } from "@/ui/ways/places";
+import { Sheet } from "@/ui/windows/Sheet";
 import { Art } from "./books/Art";
 import { GUIDE_INK, GUIDE_PINK } from "./colors";
-import { Rodivaru } from "./words/Rodivaru";
 import { showTask } from "./store";
+import { Rodivaru } from "./words/Rodivaru";
 
 const FACE = 60;
 

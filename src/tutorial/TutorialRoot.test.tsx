@@ -3,7 +3,7 @@ import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
 import { renderOnScreen } from "@/ui/testing";
-import { useTravel } from "@/ui/travel";
+import { useTravel } from "@/ui/ways/travel";
 import { useTutorial } from "./store";
 import { TutorialRoot } from "./TutorialRoot";
 

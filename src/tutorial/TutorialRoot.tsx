@@ -4,9 +4,9 @@ import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
 import { LORE_PAGES, nextGuideTask, taskProgress, tutorialStep } from "@/rules";
 import { setCoachLayer } from "@/ui/coach";
-import { useBusy } from "@/ui/useBusy";
-import { CoachLayer } from "./CoachLayer";
+import { useBusy } from "@/ui/controls/useBusy";
 import { PictureBook } from "./books/PictureBook";
+import { CoachLayer } from "./CoachLayer";
 import { showTask, useTutorial } from "./store";
 
 setCoachLayer(CoachLayer);

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { T } from "./Text";
+import { T } from "./text/Text";
 import { colors } from "./theme";
 
 type Props = {

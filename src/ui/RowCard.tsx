@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { Pressy } from "./anim";
-import { T } from "./Text";
+import { Pressy } from "./motion/anim";
+import { T } from "./text/Text";
 import { colors } from "./theme";
 
 type Props = {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import Svg, { Line } from "react-native-svg";
 import { RESOURCE_TYPES, type Resources, type ResourceType } from "@/rules";
-import { Pressy } from "./anim";
-import { Button, styles } from "./buttons";
-import { formatDuration, formatNumber } from "./format";
-import { Icon } from "./Glyph";
-import { T } from "./Text";
+import { Button, styles } from "./controls/buttons";
+import { Pressy } from "./motion/anim";
+import { formatDuration, formatNumber } from "./text/format";
+import { Icon } from "./text/Glyph";
+import { T } from "./text/Text";
 import { colors, shadows } from "./theme";
 
 type ProgressBarProps = {

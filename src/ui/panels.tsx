@@ -2,7 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { T } from "./Text";
+import { T } from "./text/Text";
 import { colors, radius, shadows, space } from "./theme";
 
 const PANELS = {

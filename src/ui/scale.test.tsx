@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { Dimensions } from "react-native";
 import { useShort } from "./scale";
-import { T } from "./Text";
+import { T } from "./text/Text";
 
 const Window = () => <T>{useShort() ? "low" : "high"}</T>;
 

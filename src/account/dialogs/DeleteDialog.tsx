@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
+import type { PlayerState } from "@/client/records/player";
+import { Button } from "@/ui/controls/buttons";
+import { Field } from "@/ui/controls/Field";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { isOwnName } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
-import { Field } from "@/ui/Field";
 import { useSubmit } from "./useSubmit";
 
 type Props = { me: PlayerState; onClose: () => void };

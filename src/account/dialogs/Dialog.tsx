@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { CREAM } from "../settingsParts";
 

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useGame } from "@/client/game";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
+import { Field } from "@/ui/controls/Field";
 import { passwordProblem } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
-import { Field } from "@/ui/Field";
 import { useSubmit } from "./useSubmit";
 
 export function PasswordDialog({ onClose }: { onClose: () => void }) {

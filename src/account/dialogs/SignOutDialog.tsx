@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
-import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
+import type { PlayerState } from "@/client/records/player";
+import { Button } from "@/ui/controls/buttons";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { waysBack } from "../accountRules";
 import { Dialog } from "./Dialog";

@@ -1,12 +1,12 @@
 import { StyleSheet } from "react-native";
-import type { PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
+import type { PlayerState } from "@/client/records/player";
+import { Button } from "@/ui/controls/buttons";
+import { T } from "@/ui/text/Text";
+import { colors } from "@/ui/theme";
 import { methodName, type Method } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
 import { useSubmit } from "./useSubmit";
-import { colors } from "@/ui/theme";
 
 type Props = { me: PlayerState; method: Method; onClose: () => void };
 

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
-import { useLoop } from "@/ui/motion";
+import { useLoop } from "@/ui/motion/motion";
 import { drift } from "./drift";
 
 type Props = {

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
-import type { Sprite } from "@/ui/sprites";
-import { useLoop } from "@/ui/motion";
-import { Picture } from "@/ui/Picture";
+import { useLoop } from "@/ui/motion/motion";
+import { Picture } from "@/ui/pictures/Picture";
+import type { Sprite } from "@/ui/pictures/sprites";
 
 const HOP = [
   { to: 1, ms: 260, easing: Easing.out(Easing.quad) },

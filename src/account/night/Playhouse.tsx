@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { Picture } from "@/ui/Picture";
+import { Picture } from "@/ui/pictures/Picture";
 import {
   buildingSprite,
   CITY_SPRITES,
@@ -7,7 +7,7 @@ import {
   monsterSprite,
   TROOP_SPRITES,
   type Sprite,
-} from "@/ui/sprites";
+} from "@/ui/pictures/sprites";
 import { Hill } from "./Hill";
 import { HoppingBaby } from "./HoppingBaby";
 import { Snore } from "./Snore";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
-import { useLoop } from "@/ui/motion";
+import { useLoop } from "@/ui/motion/motion";
 
 const BREATH = [
   { to: 1, ms: 900 },

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
-import { T } from "@/ui/Text";
-import { useLoop } from "@/ui/motion";
+import { useLoop } from "@/ui/motion/motion";
+import { T } from "@/ui/text/Text";
 
 const RISE = { to: 1, ms: 2600, easing: Easing.out(Easing.quad) };
 const FIRST = [RISE];

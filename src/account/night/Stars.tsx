@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
-import { useLoop } from "@/ui/motion";
+import { useLoop } from "@/ui/motion/motion";
 import { STARS, starPlace } from "./starPlaces";
 
 /** Twinkling stars in a band across the top of the screen. */

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from "react-native";
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from "react-native-svg";
-import { useGradientId } from "@/ui/gradientId";
+import { useGradientId } from "@/ui/pictures/gradientId";
 
 const WARM = "#ffdf9a";
 

@@ -1,5 +1,5 @@
 import { Easing } from "react-native-reanimated";
-import type { Leg } from "@/ui/motion";
+import type { Leg } from "@/ui/motion/motion";
 
 const GONE_RIGHT = 1.1;
 const GONE_LEFT = -0.4;

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import { useLoop } from "@/ui/motion";
+import { useLoop } from "@/ui/motion/motion";
 import { TestScreen } from "@/ui/testing";
 import { drift } from "./drift";
 import { starPlace } from "./starPlaces";

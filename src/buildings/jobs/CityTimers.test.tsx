@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { emptyTroops } from "@/rules";
-import { examplePlayer } from "@/client/examplePlayer";
-import { openPlace } from "@/ui/places";
 import { renderOnScreen } from "@/ui/testing";
+import { openPlace } from "@/ui/ways/places";
 import { CityTimersButton } from "./CityTimers";
 
-jest.mock("@/ui/places");
+jest.mock("@/ui/ways/places");
 
 const minutesLeft = (minutes: number) => ({
   startedAt: Date.now(),

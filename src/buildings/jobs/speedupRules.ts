@@ -1,4 +1,4 @@
-import type { JobQueue } from "@/client/cityActions";
+import type { JobQueue } from "@/client/actions/cityActions";
 import type { Hero, PlayerState, TrainJob } from "@/client/records/player";
 import {
   buildJobName,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { router } from "expo-router";
-import { useGame } from "@/client/game";
 import { examplePlayer } from "@/client/examplePlayer";
+import { useGame } from "@/client/game";
 import { renderOnScreen } from "@/ui/testing";
 import { SpeedupButton, SpeedupSheet } from "./speedups";
 

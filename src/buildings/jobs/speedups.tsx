@@ -3,18 +3,18 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow, useResearch } from "@/client/live";
 import { canFinishFree, FREE_SPEEDUP_QUEUES, SPEED_INFO } from "@/rules";
-import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { Disc } from "@/ui/Disc";
-import { formatDuration } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
-import { openPlace } from "@/ui/places";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { Disc } from "@/ui/pictures/Disc";
+import { formatDuration } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
+import { openPlace } from "@/ui/ways/places";
+import { Sheet } from "@/ui/windows/Sheet";
 import {
   cutText,
   mostAtOnce,

@@ -1,6 +1,6 @@
+import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import type { PlayerState } from "@/client/records/player";
 import { emptyTroops } from "@/rules";
-import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import { idleQueues, timerRows } from "./timerRows";
 
 const NOW = 1_000_000_000;

@@ -1,6 +1,4 @@
-import { growthTimes, runningJob, trainLabel, type SpeedupQueue } from "./speedupRules";
 import type { PlayerState } from "@/client/records/player";
-import type { PlaceParams } from "@/ui/places";
 import {
   BUILDING_TYPES,
   formatDuration,
@@ -11,6 +9,8 @@ import {
   type GuidePlace,
   type Resources,
 } from "@/rules";
+import type { PlaceParams } from "@/ui/ways/places";
+import { growthTimes, runningJob, trainLabel, type SpeedupQueue } from "./speedupRules";
 
 export type TimerRow = {
   key: SpeedupQueue | "shieldLock";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { VISIBLE_RESEARCH_CATEGORIES, type LessonCategoryDef } from "@/rules";
-import { Pressy } from "@/ui/anim";
 import { CoachSpot } from "@/ui/coach";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { QueueCard } from "./QueueCard";
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { AVATARS, BIOME_MASTERY_AVATARS, BIOMES, masteryKey } from "@/rules";
-import { Avatar } from "@/ui/Avatar";
-import { T } from "@/ui/Text";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 
 /** The portrait that comes with mastering a biome; nothing for any other lesson. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { RESEARCH } from "@/rules";
-import { Glyph } from "@/ui/Glyph";
-import { Picture } from "@/ui/Picture";
-import { TROOP_SPRITES } from "@/ui/sprites";
+import { Picture } from "@/ui/pictures/Picture";
+import { TROOP_SPRITES } from "@/ui/pictures/sprites";
+import { Glyph } from "@/ui/text/Glyph";
 
 /** A lesson's picture: the babies that it unlocks, or its symbol. */
 export function SkillIcon({ skill, size }: { skill: string; size: number }) {

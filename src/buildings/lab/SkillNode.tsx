@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { RESEARCH } from "@/rules";
-import { Pressy } from "@/ui/anim";
 import { CoachSpot } from "@/ui/coach";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
 import { keepNumber } from "./keepNumber";
 import { lessonLook } from "./lessonLook";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { RESEARCH_CATEGORIES, researchBlocker } from "@/rules";
 import { useCoach } from "@/ui/coach";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { chartPlan, connectors, layoutBranch, type Bar } from "./branchChart";
 import { SkillNode } from "./SkillNode";

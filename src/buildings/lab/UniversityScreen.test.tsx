@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { useCoach } from "@/ui/coach";
-import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen, TestScreen } from "@/ui/testing";
 import { UniversityScreen } from "./UniversityScreen";
 

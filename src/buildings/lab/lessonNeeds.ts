@@ -12,7 +12,7 @@ import {
   type Resources,
   type ResourceType,
 } from "@/rules";
-import { formatNumber } from "@/ui/format";
+import { formatNumber } from "@/ui/text/format";
 
 export type Need = {
   icon: string;

@@ -1,9 +1,9 @@
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
-import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { openPlace } from "@/ui/places";
+import { Button } from "@/ui/controls/buttons";
+import { openPlace } from "@/ui/ways/places";
 import { HospitalPanel } from "../HospitalPanel";
 
 type Props = { type: BuildingType; level: number; me: PlayerState; onClose: () => void };

@@ -1,11 +1,11 @@
 import { memo, useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { RESOURCE_TYPES } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { formatCompact, formatDuration } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
+import { Pressy } from "@/ui/motion/anim";
 import { Paper } from "@/ui/panels";
-import { T } from "@/ui/Text";
+import { formatCompact, formatDuration } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import type { Level } from "./nextLevel";
 import { GainRow } from "./rows";

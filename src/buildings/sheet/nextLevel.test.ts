@@ -1,6 +1,6 @@
+import { examplePlayer } from "@/client/examplePlayer";
 import type { BuildJob } from "@/client/records/player";
 import { BUILDING_TYPES, type BuildingType } from "@/rules";
-import { examplePlayer } from "@/client/examplePlayer";
 import { allLevels, nextLevelSec, ownJob, prices, requirements } from "./nextLevel";
 
 const job: BuildJob = { building: "mill", toLevel: 5, startedAt: 0, completesAt: 1 };

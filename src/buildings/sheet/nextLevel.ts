@@ -14,7 +14,7 @@ import {
   type Resources,
   type ResourceType,
 } from "@/rules";
-import { formatCompact } from "@/ui/format";
+import { formatCompact } from "@/ui/text/format";
 import { upgradeGains, type Gain } from "../upgradeRules";
 
 type City = Pick<PlayerState, "buildings" | "buildQueue">;

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ownRow, RESOURCE_INFO, type ResourceType } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Chunky } from "@/ui/buttons";
-import { Glyph, Icon, Mark } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Chunky } from "@/ui/controls/buttons";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph, Icon, Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import type { Gain } from "../upgradeRules";
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 import { TROOPS, type TroopType } from "@/rules";
-import { Chunky } from "@/ui/buttons";
-import { openPlace } from "@/ui/places";
-import { T } from "@/ui/Text";
+import { Chunky } from "@/ui/controls/buttons";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
+import { openPlace } from "@/ui/ways/places";
 import { BUTTON_WIDTH, ButtonText, PanelRows, Sub } from "./PanelRows";
 import type { TrainLock } from "./trainRules";
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 
 /** The least width of the panel's button. */

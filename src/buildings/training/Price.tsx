@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { RESOURCE_TYPES, type Resources } from "@/rules";
-import { formatCompact } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 
 /** A price on a coloured button; what the player lacks is red. */
 export function Price({ needs, have }: { needs: Resources; have: Resources }) {

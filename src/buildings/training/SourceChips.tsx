@@ -1,9 +1,9 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, type LayoutChangeEvent } from "react-native";
 import { TROOPS, type Troops } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { formatNumber } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import type { Source } from "./trainRules";
 

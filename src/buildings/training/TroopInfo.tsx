@@ -3,12 +3,12 @@ import Svg, { Path } from "react-native-svg";
 import { useResearch } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { TROOPS, type TroopType } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { formatNumber } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Swipe } from "@/ui/controls/Swipe";
+import { Pressy } from "@/ui/motion/anim";
+import { formatNumber } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { Swipe } from "@/ui/Swipe";
 import { trainedCount, troopStats } from "./troopPages";
 
 const GROUND = colors.night;

@@ -12,9 +12,9 @@ import Animated, {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import type { TroopType } from "@/rules";
-import { Bob } from "@/ui/anim";
-import { Picture } from "@/ui/Picture";
-import { TROOP_SPRITES, type Sprite } from "@/ui/sprites";
+import { Bob } from "@/ui/motion/anim";
+import { Picture } from "@/ui/pictures/Picture";
+import { TROOP_SPRITES, type Sprite } from "@/ui/pictures/sprites";
 import { draggedTo, restingPage } from "./yardMotion";
 import { FAR, hills, HORIZON, MID, props, YARD_HEIGHT } from "./yardPlan";
 

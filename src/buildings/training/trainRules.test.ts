@@ -1,3 +1,4 @@
+import { examplePlayer } from "@/client/examplePlayer";
 import type { PlayerState } from "@/client/records/player";
 import {
   emptyTroops,
@@ -7,7 +8,6 @@ import {
   type Resources,
   type TroopType,
 } from "@/rules";
-import { examplePlayer } from "@/client/examplePlayer";
 import {
   sourceInEffect,
   sourcesOf,

@@ -1,5 +1,5 @@
-import { researchEffects, TROOP_TYPES, TROOPS, type TroopType } from "@/rules";
 import { examplePlayer } from "@/client/examplePlayer";
+import { researchEffects, TROOP_TYPES, TROOPS, type TroopType } from "@/rules";
 import { openingPage, promotionTarget, trainedCount, troopOrder, troopStats } from "./troopPages";
 
 const UNLOCKS = ["t2", "hunter", "attacker", "defender", "eliteHunter", "eliteAttacker"];

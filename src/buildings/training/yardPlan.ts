@@ -1,4 +1,4 @@
-import { DECOR, type Sprite } from "@/ui/sprites";
+import { DECOR, type Sprite } from "@/ui/pictures/sprites";
 
 export const YARD_HEIGHT = 190;
 /** Where grass and sky meet, from the top. */

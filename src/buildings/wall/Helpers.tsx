@@ -2,10 +2,10 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { troopCount } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatNumber } from "@/ui/format";
+import { Button } from "@/ui/controls/buttons";
 import { popupStyles } from "@/ui/popups/popupStyles";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { bedsUsed, HelpersSheet } from "../HelpersSheet";
 

@@ -3,16 +3,16 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, BUILDINGS, castleDefense } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Disc } from "@/ui/Disc";
-import { finePercent, formatNumber } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { HeroPicture } from "@/ui/HeroPicture";
+import { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
+import { Pressy } from "@/ui/motion/anim";
+import { Disc } from "@/ui/pictures/Disc";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
 import { popupStyles } from "@/ui/popups/popupStyles";
-import { T } from "@/ui/Text";
+import { finePercent, formatNumber } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
 import { levelOf } from "../sheet/nextLevel";
 import {
   awayText,

@@ -8,7 +8,7 @@ import {
   wallHeroSlots,
   type castleDefense,
 } from "@/rules";
-import { formatNumber, wholePercent } from "@/ui/format";
+import { formatNumber, wholePercent } from "@/ui/text/format";
 
 type Wall = Pick<PlayerState, "buildings" | "wallHeroes">;
 type Home = Pick<PlayerState, "homeBiome" | "research" | "little" | "heroFx">;

@@ -5,14 +5,14 @@ import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { GuardianWin } from "@/client/records/player";
 import { guardianAt, RESOURCE_TYPES } from "@/rules";
-import { formatCompact } from "@/ui/format";
-import { useRun } from "@/ui/motion";
-import { monsterSprite } from "@/ui/sprites";
+import { useRun } from "@/ui/motion/motion";
+import { monsterSprite } from "@/ui/pictures/sprites";
+import { formatCompact } from "@/ui/text/format";
 import type { CityLayout } from "../plan/cityLayout";
 import { groupOf } from "../plots/groups";
-import { Bit, FightingBaby, TickledGuardian, Treat } from "./figures";
 import { fightersOf, fightPlaces, treatSpread } from "./fighters";
 import { BEATS, BITS, TOTAL_MS } from "./fightMotion";
+import { Bit, FightingBaby, TickledGuardian, Treat } from "./figures";
 
 type Props = { win: GuardianWin; layout: CityLayout };
 

@@ -16,16 +16,16 @@ import {
   titanHero,
   type Guardian,
 } from "@/rules";
-import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { CostList } from "@/ui/meters";
-import { Picture } from "@/ui/Picture";
+import { Picture } from "@/ui/pictures/Picture";
+import { monsterSprite } from "@/ui/pictures/sprites";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
-import { Sheet } from "@/ui/Sheet";
-import { monsterSprite } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
+import { Sheet } from "@/ui/windows/Sheet";
 
 type Props = {
   me: PlayerState;

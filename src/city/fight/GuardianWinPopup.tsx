@@ -3,18 +3,18 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { haptic } from "@/client/phone/haptics";
 import type { GuardianWin } from "@/client/records/player";
 import { HEROES, ownRow, RESOURCE_TYPES, type HeroTemplate } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatCompact } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { HeroPicture } from "@/ui/HeroPicture";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
 import { medalsInPlace, useRewardFlight } from "@/ui/rewards/rewardFlight";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 const FLIGHT_MS = 1300;
 

@@ -1,7 +1,7 @@
 import type { PlayerState } from "@/client/records/player";
 import { squadOf } from "@/marches/figures/squad";
 import { ownRow, type Guardian } from "@/rules";
-import { HERO_SPRITES, TROOP_SPRITES, type Sprite } from "@/ui/sprites";
+import { HERO_SPRITES, TROOP_SPRITES, type Sprite } from "@/ui/pictures/sprites";
 import type { Foot } from "../plan/cityLayout";
 import type { Run } from "./fightMotion";
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
 import type { ResourceType } from "@/rules";
-import { Glyph, Icon } from "@/ui/Glyph";
-import { Posed } from "@/ui/Posed";
-import { SceneImage } from "@/ui/SceneImage";
-import type { Sprite } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { Posed } from "@/ui/motion/Posed";
+import { SceneImage } from "@/ui/pictures/SceneImage";
+import type { Sprite } from "@/ui/pictures/sprites";
+import { Glyph, Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import type { Runner } from "./fighters";
 import {

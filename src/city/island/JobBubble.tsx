@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import type { Box } from "../stage/places";
 

@@ -1,13 +1,13 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useClock } from "@/scene/useClock";
-import { Drawn, oval, type Drawing } from "@/ui/Drawn";
-import { Posed } from "@/ui/Posed";
-import { SceneImage } from "@/ui/SceneImage";
-import type { Sprite } from "@/ui/sprites";
-import { useTabHidden } from "@/ui/travel";
-import { useInSight } from "../view/sight";
+import { Posed } from "@/ui/motion/Posed";
+import { Drawn, oval, type Drawing } from "@/ui/pictures/Drawn";
+import { SceneImage } from "@/ui/pictures/SceneImage";
+import type { Sprite } from "@/ui/pictures/sprites";
+import { useTabHidden } from "@/ui/ways/travel";
 import { sentryAt } from "../stage/motion";
+import { useInSight } from "../view/sight";
 
 type Props = {
   sprite: Sprite;

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { BUILDINGS, type BuildingType } from "@/rules";
-import { LevelBadge } from "@/ui/buttons";
-import { SceneImage } from "@/ui/SceneImage";
-import { castleTier, CITY_SPRITES } from "@/ui/sprites";
+import { LevelBadge } from "@/ui/controls/buttons";
+import { SceneImage } from "@/ui/pictures/SceneImage";
+import { castleTier, CITY_SPRITES } from "@/ui/pictures/sprites";
 import type { CityLayout } from "../plan/cityLayout";
 import { Badges, UpgradeMark } from "../stage/badges";
 import { Sign } from "../stage/Sign";

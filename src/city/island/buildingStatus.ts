@@ -1,8 +1,8 @@
 import { levelOf, ownJob } from "@/buildings/sheet/nextLevel";
 import type { PlayerState } from "@/client/records/player";
 import { BUILDINGS, upgradeBlocker, type BuildingType, type Resources } from "@/rules";
-import { formatCompact, formatTimeLeft } from "@/ui/format";
-import { BUILDING_SPRITES, buildingSprite, RUIN_SPRITES, type Sprite } from "@/ui/sprites";
+import { BUILDING_SPRITES, buildingSprite, RUIN_SPRITES, type Sprite } from "@/ui/pictures/sprites";
+import { formatCompact, formatTimeLeft } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 
 type Owner = Pick<PlayerState, "buildings" | "buildQueue" | "trainQueue">;

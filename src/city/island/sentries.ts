@@ -1,6 +1,6 @@
 import type { PlayerState } from "@/client/records/player";
 import { ownRow } from "@/rules";
-import { HERO_SPRITES, type Sprite } from "@/ui/sprites";
+import { HERO_SPRITES, type Sprite } from "@/ui/pictures/sprites";
 
 /** The pictures of the heroes on the wall. Whoever is away, or new to this app, is not seen there. */
 export function sentries({

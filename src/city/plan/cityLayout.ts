@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from "react-native";
 import { CITY_ROW, type BuildingType } from "@/rules";
-import { CITY_SPRITES } from "@/ui/sprites";
+import { CITY_SPRITES } from "@/ui/pictures/sprites";
 
 type Pair = readonly [x: number, y: number];
 

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { Disc } from "@/ui/Disc";
-import { SceneImage } from "@/ui/SceneImage";
-import { CITY_SPRITES } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { Disc } from "@/ui/pictures/Disc";
+import { SceneImage } from "@/ui/pictures/SceneImage";
+import { CITY_SPRITES } from "@/ui/pictures/sprites";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { freeSide } from "../plan/cityLayout";
 import type { Box } from "../stage/places";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { Easing, type SharedValue } from "react-native-reanimated";
 import { StyleSheet, View } from "react-native";
-import { useRun } from "@/ui/motion";
-import { Posed } from "@/ui/Posed";
-import { SceneImage } from "@/ui/SceneImage";
-import { MAP_GROUND, monsterSprite } from "@/ui/sprites";
+import { useRun } from "@/ui/motion/motion";
+import { Posed } from "@/ui/motion/Posed";
+import { SceneImage } from "@/ui/pictures/SceneImage";
+import { MAP_GROUND, monsterSprite } from "@/ui/pictures/sprites";
 import { paceAt } from "../stage/motion";
 
 type Props = {

@@ -1,12 +1,12 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { CITY_ROW, guardianAt, guardianName } from "@/rules";
-import { formatCompact } from "@/ui/format";
-import { monsterSprite } from "@/ui/sprites";
+import { monsterSprite } from "@/ui/pictures/sprites";
+import { formatCompact } from "@/ui/text/format";
+import { freeSide } from "../plan/cityLayout";
 import { Sign } from "../stage/Sign";
 import { Standing } from "../stage/Standing";
 import { useLifeClock } from "../view/useLifeClock";
-import { freeSide } from "../plan/cityLayout";
 import { groupOf } from "./groups";
 import { GuardianFigure } from "./GuardianFigure";
 import type { SpotProps } from "./spots";

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
 import { LITTLE_BUILDINGS, type BuildingType } from "@/rules";
-import { LevelBadge } from "@/ui/buttons";
-import { SceneImage } from "@/ui/SceneImage";
-import { BUILDING_SPRITES, LITTLE_SPRITES } from "@/ui/sprites";
+import { LevelBadge } from "@/ui/controls/buttons";
+import { SceneImage } from "@/ui/pictures/SceneImage";
+import { BUILDING_SPRITES, LITTLE_SPRITES } from "@/ui/pictures/sprites";
 import { Badges, RoleDisc } from "../stage/badges";
 import { BuildWork } from "../stage/BuildWork";
 import { RISE, signLine, standing, touchable } from "../stage/places";

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
-import { Picture } from "@/ui/Picture";
-import { Posed } from "@/ui/Posed";
-import { DUST_SPRITE } from "@/ui/sprites";
+import { Posed } from "@/ui/motion/Posed";
+import { Picture } from "@/ui/pictures/Picture";
+import { DUST_SPRITE } from "@/ui/pictures/sprites";
 import { useLifeClock } from "../view/useLifeClock";
 import { dustAt, PUFF, PUFFS } from "./motion";
 

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { SceneImage } from "@/ui/SceneImage";
-import { CITY_SPRITES } from "@/ui/sprites";
+import { SceneImage } from "@/ui/pictures/SceneImage";
+import { CITY_SPRITES } from "@/ui/pictures/sprites";
 import type { CityLayout } from "../plan/cityLayout";
 
 type Props = { layout: CityLayout };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
 import { CoachSpot } from "@/ui/coach";
+import { Pressy } from "@/ui/motion/anim";
 import type { Box } from "./places";
 
 type Props = {

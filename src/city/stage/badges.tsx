@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BuildingType } from "@/rules";
-import { Disc } from "@/ui/Disc";
-import { Drawn, type Drawing } from "@/ui/Drawn";
-import { Glyph } from "@/ui/Glyph";
-import type { IconName } from "@/ui/icons";
-import { Posed } from "@/ui/Posed";
+import { Posed } from "@/ui/motion/Posed";
+import { Disc } from "@/ui/pictures/Disc";
+import { Drawn, type Drawing } from "@/ui/pictures/Drawn";
+import { Glyph } from "@/ui/text/Glyph";
+import type { IconName } from "@/ui/text/icons";
 import { colors } from "@/ui/theme";
 import { useLifeClock } from "../view/useLifeClock";
 import { hopAt } from "./motion";

@@ -1,4 +1,4 @@
-import type { Pose } from "@/ui/Posed";
+import type { Pose } from "@/ui/motion/Posed";
 
 // How the City's living things move, as plain functions of time.
 

@@ -1,4 +1,4 @@
-import type { Sprite } from "@/ui/sprites";
+import type { Sprite } from "@/ui/pictures/sprites";
 import { CITY_ISLANDS, type Foot } from "../plan/cityLayout";
 
 /** A rectangle of the scene, in points from its upper left corner. */

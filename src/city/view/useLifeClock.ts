@@ -1,5 +1,5 @@
 import { useClock } from "@/scene/useClock";
-import { useAnimate } from "@/ui/motion";
+import { useAnimate } from "@/ui/motion/motion";
 import { useInSight } from "./sight";
 
 /** The clock of what lives at a height of the City. It stands still while nobody can see that. */

@@ -1,6 +1,6 @@
+import type { PlayerState } from "../records/player";
 import { openAnalytics } from "./analyticsClient";
 import { setCrashUser } from "./crashReports";
-import type { PlayerState } from "../records/player";
 
 const client = openAnalytics();
 

@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { Mixpanel } from "mixpanel-react-native";
-import { CONFIG } from "../config";
+import { CONFIG } from "../server/config";
 import type { AnalyticsClient } from "./twinTypes";
 
 /** Starts the analytics service, or yields null where the build has none. */

@@ -1,7 +1,7 @@
 import * as Sentry from "@sentry/react-native";
 import Constants from "expo-constants";
 import type { ComponentType } from "react";
-import { CONFIG } from "../config";
+import { CONFIG } from "../server/config";
 
 if (CONFIG.sentryDsn) {
   Sentry.init({

@@ -1,6 +1,6 @@
-import { NOTIFY_KINDS } from "@/rules";
 import * as Device from "expo-device";
 import * as Notifications from "expo-notifications";
+import { NOTIFY_KINDS } from "@/rules";
 import type { Permission } from "./twinTypes";
 
 // who is playing sees the news in the game

@@ -7,8 +7,8 @@ function load(permission: string, saved: Record<string, string>, pushProjectId?:
   newPhone(saved);
   answerYes.mockClear();
   send.mockClear();
-  jest.doMock("../config", () => ({ CONFIG: { pushProjectId } }));
-  jest.doMock("../api", () => ({ api: send }));
+  jest.doMock("../server/config", () => ({ CONFIG: { pushProjectId } }));
+  jest.doMock("../server/api", () => ({ api: send }));
   jest.doMock("./phoneNotifications", () => ({
     isPhone: () => permission !== "unavailable",
     readPermission: async () => permission,

@@ -1,6 +1,6 @@
 import { NOTIFY_KINDS, type NotifyKind } from "@/rules";
-import { api } from "../api";
-import { CONFIG } from "../config";
+import { api } from "../server/api";
+import { CONFIG } from "../server/config";
 import {
   askPermission,
   fetchPushToken,

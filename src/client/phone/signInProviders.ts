@@ -1,4 +1,4 @@
-import { CONFIG } from "../config";
+import { CONFIG } from "../server/config";
 
 export const GOOGLE_CLIENT_IDS = {
   ios: CONFIG.googleIosClientId,

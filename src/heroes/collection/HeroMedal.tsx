@@ -10,14 +10,14 @@ import {
   type HeroKey,
   type HeroNeed,
 } from "@/rules";
-import { Disc } from "@/ui/Disc";
-import { Glyph } from "@/ui/Glyph";
-import { HeroPicture } from "@/ui/HeroPicture";
+import { Disc } from "@/ui/pictures/Disc";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
 import { MysteryFigure } from "@/ui/rewards/Mystery";
 import { Tag } from "@/ui/Tag";
-import { T } from "@/ui/Text";
-import { accents } from "../parts/look";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { HeroSticker } from "../parts/HeroSticker";
+import { accents } from "../parts/look";
 
 const NEED_TAGS: Record<HeroNeed, { text: string; color: string }> = {
   unlock: { text: "JOIN!", color: "#3fbf5a" },

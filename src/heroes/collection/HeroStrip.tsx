@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import type { PlayerState } from "@/client/records/player";
 import { HEROES, type HeroKey } from "@/rules";
-import { Pressy } from "@/ui/anim";
+import { Pressy } from "@/ui/motion/anim";
 import { useShort } from "@/ui/scale";
 import { ownedFirst, ownedHero } from "../roster";
 import { HeroBadges, HeroMedal } from "./HeroMedal";

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { ITEMS } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
-import { formatCompact } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
+import { Slider } from "@/ui/controls/Slider";
 import { StepButton } from "@/ui/popups/AmountSlider";
-import { Slider } from "@/ui/Slider";
 import { Tag } from "@/ui/Tag";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { ItemFrame } from "../parts/ItemFrame";
 import { accents, boxes } from "../parts/look";

@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { Hero } from "@/client/records/player";
 import { HERO_MAX_LEVEL, heroXpForLevel } from "@/rules";
-import { Chunky } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { formatCompact } from "@/ui/format";
-import { Glyph, Mark } from "@/ui/Glyph";
-import { heroProgress } from "@/ui/heroTexts";
-import { T } from "@/ui/Text";
+import { Chunky } from "@/ui/controls/buttons";
+import { formatCompact } from "@/ui/text/format";
+import { Glyph, Mark } from "@/ui/text/Glyph";
+import { heroProgress } from "@/ui/text/heroTexts";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { Bar } from "../parts/Bar";
 import { accents, boxes } from "../parts/look";

@@ -1,6 +1,6 @@
-import type { Hero, PlayerState } from "@/client/records/player";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
+import type { Hero, PlayerState } from "@/client/records/player";
 import {
   CAKES,
   feastsUntilFull,

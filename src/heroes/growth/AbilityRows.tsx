@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { HERO_ABILITY_INFO, heroAbilities } from "@/rules";
-import { finePercent } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { finePercent } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { accents, boxes } from "../parts/look";
 
 type Step = { rank: number; tier: number };

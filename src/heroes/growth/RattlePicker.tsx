@@ -1,12 +1,12 @@
 import { StyleSheet } from "react-native";
 import type { Hero, PlayerState } from "@/client/records/player";
 import { ITEMS } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { Glyph } from "@/ui/Glyph";
+import { Button } from "@/ui/controls/buttons";
 import { RowCard } from "@/ui/RowCard";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
+import { Sheet } from "@/ui/windows/Sheet";
 import { ItemFrame } from "../parts/ItemFrame";
 import { rattleBonus, rattleKinds, slotStatus } from "./rattles";
 

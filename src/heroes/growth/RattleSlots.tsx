@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { Disc } from "@/ui/Disc";
-import { Glyph, Mark } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Disc } from "@/ui/pictures/Disc";
+import { Glyph, Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { accents, boxes } from "../parts/look";
 import type { RattleSlot } from "./rattles";
 

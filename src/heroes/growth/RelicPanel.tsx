@@ -14,11 +14,11 @@ import {
   heroEvolveGems,
   heroEvolveMs,
 } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatDuration, wholePercent } from "@/ui/format";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { useShort } from "@/ui/scale";
-import { T } from "@/ui/Text";
-import { useBusy } from "@/ui/useBusy";
+import { formatDuration, wholePercent } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { Bar } from "../parts/Bar";
 import { accents, boxes } from "../parts/look";
 import { SubPanel } from "../parts/SubPanel";

@@ -9,7 +9,7 @@ import {
   relicSlotLevel,
   type ItemType,
 } from "@/rules";
-import { wholePercent } from "@/ui/format";
+import { wholePercent } from "@/ui/text/format";
 
 type Items = Readonly<Record<string, number>>;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { HERO_RELIC_SLOTS } from "@/rules";
-import { Mark } from "@/ui/Glyph";
+import { Mark } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
 import { accents } from "../parts/look";
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
 import { CoachSpot } from "@/ui/coach";
 import { CountBadge } from "@/ui/CountBadge";
-import { Glyph } from "@/ui/Glyph";
+import { Pressy } from "@/ui/motion/anim";
 import { useShort } from "@/ui/scale";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { accents, boxes } from "../parts/look";
 
 type Props = {

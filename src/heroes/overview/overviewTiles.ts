@@ -12,8 +12,8 @@ import {
   heroXpForLevel,
   relicSlotLevel,
 } from "@/rules";
-import { formatCompact } from "@/ui/format";
-import { heroProgress } from "@/ui/heroTexts";
+import { formatCompact } from "@/ui/text/format";
+import { heroProgress } from "@/ui/text/heroTexts";
 import { cakesFor } from "../feeding/cakes";
 import { otherGrower, rattleSlots } from "../growth/rattles";
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import { heroTemplate } from "@/rules";
-import { Disc } from "@/ui/Disc";
-import { HeroPicture } from "@/ui/HeroPicture";
+import { Disc } from "@/ui/pictures/Disc";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
 import { MysteryFigure } from "@/ui/rewards/Mystery";
 import { ownedHero } from "../roster";
 

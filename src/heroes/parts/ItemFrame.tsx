@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { HERO_ITEM_BIOME, type Biome, type ItemType } from "@/rules";
-import { Disc } from "@/ui/Disc";
-import { Icon } from "@/ui/Glyph";
-import type { IconName } from "@/ui/icons";
+import { Disc } from "@/ui/pictures/Disc";
+import { Icon } from "@/ui/text/Glyph";
+import type { IconName } from "@/ui/text/icons";
 
 type Frame = { rim: string; fill: string; badge?: IconName };
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { Pressy } from "@/ui/anim";
 import { CoachScrollView } from "@/ui/coach";
+import { Pressy } from "@/ui/motion/anim";
 import { useShort } from "@/ui/scale";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { accents, ground } from "./look";
 

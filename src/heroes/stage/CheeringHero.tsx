@@ -9,7 +9,7 @@ import Animated, {
   withSpring,
 } from "react-native-reanimated";
 import { playSound } from "@/client/phone/sounds";
-import { spring, walk } from "@/ui/motion";
+import { spring, walk } from "@/ui/motion/motion";
 import type { Cheer } from "./cheer";
 
 /** When the first cake reaches the mouth. */

@@ -6,10 +6,10 @@ import Animated, {
   useSharedValue,
   type AnimatedStyle,
 } from "react-native-reanimated";
-import { Glyph } from "@/ui/Glyph";
-import { useRun, walk } from "@/ui/motion";
+import { useRun, walk } from "@/ui/motion/motion";
 import { GOLD, Star } from "@/ui/rewards/celebration";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import type { Cheer } from "./cheer";
 
 const MOST_CAKES = 6;

@@ -2,11 +2,11 @@ import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import { RARITY_INFO, type HeroRarity } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
-import { Glyph, Mark } from "@/ui/Glyph";
-import { goBack } from "@/ui/goTo";
 import { HudTile } from "@/ui/hud/HudTile";
-import { T } from "@/ui/Text";
+import { Glyph, Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { goBack } from "@/ui/ways/goTo";
 import { accents } from "../parts/look";
 
 /** How strong the hero on the stage is, the way to all heroes, and the way out. */

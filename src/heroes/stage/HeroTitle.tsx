@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import type { Hero } from "@/client/records/player";
 import { BIOME_INFO, HERO_ABILITY_INFO, heroAbilities, HEROES, type HeroKey } from "@/rules";
-import { finePercent } from "@/ui/format";
 import { useShort } from "@/ui/scale";
-import { T } from "@/ui/Text";
+import { finePercent } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { accents } from "../parts/look";
 

@@ -1,4 +1,4 @@
-import { formatCompact } from "@/ui/format";
+import { formatCompact } from "@/ui/text/format";
 
 /** What the stage celebrates. Each cheer is a new record; `at` tells two equal ones apart. */
 export type Cheer = {

@@ -1,4 +1,4 @@
-import { oval, type Drawing, type Shape } from "@/ui/Drawn";
+import { oval, type Drawing, type Shape } from "@/ui/pictures/Drawn";
 
 export const VIOLET = "#b06cff";
 export const CYAN = "#7fe3ff";

@@ -8,7 +8,7 @@ import {
   type SkImage,
   type SkPicture,
 } from "@shopify/react-native-skia";
-import { biomeOf, type BiomeGrid } from "@/client/biomeGrid";
+import { biomeOf, type BiomeGrid } from "@/client/world/biomeGrid";
 import {
   GROUND_PALETTES,
   GROUND_RINGS,

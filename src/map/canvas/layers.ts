@@ -1,6 +1,6 @@
 import type { March } from "@/client/records/trips";
 import { posed, type Piece } from "@/marches/figures/piece";
-import { castleSprite } from "@/ui/sprites";
+import { castleSprite } from "@/ui/pictures/sprites";
 import { colors } from "@/ui/theme";
 import { arriving, vanishing } from "../balloon/moveMotion";
 import { castleBox } from "../things/bodies";

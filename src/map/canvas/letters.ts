@@ -5,7 +5,7 @@ import {
   type SkCanvas,
   type SkTypefaceFontProvider,
 } from "@shopify/react-native-skia";
-import { iconFor } from "@/ui/icons";
+import { iconFor } from "@/ui/text/icons";
 import { fonts } from "@/ui/theme";
 import { colorOf } from "./paint";
 

@@ -6,7 +6,7 @@ import {
 } from "@shopify/react-native-skia";
 import { PixelRatio } from "react-native";
 import type { Piece } from "@/marches/figures/piece";
-import { MAP_ATLAS } from "@/ui/mapAtlas";
+import { MAP_ATLAS } from "@/ui/pictures/mapAtlas";
 import type { Picture } from "../things/placement";
 import { MAX_SCALE } from "../world/camera";
 import type { Icons } from "./letters";

@@ -8,7 +8,7 @@ import {
   type SkColor,
   type SkPaint,
 } from "@shopify/react-native-skia";
-import type { Drawing, Fade, Shape } from "@/ui/Drawn";
+import type { Drawing, Fade, Shape } from "@/ui/pictures/Drawn";
 
 export function colorOf(color: string, opacity = 1): SkColor {
   const [r, g, b, a] = Skia.Color(color);

@@ -1,7 +1,7 @@
 import type { SkPicture } from "@shopify/react-native-skia";
 import { areaRadius, MAX_AREA_LEVEL, WORLD_SIZE } from "@/rules";
-import { iso } from "../world/geometry";
 import { PLATES } from "../things/plates";
+import { iso } from "../world/geometry";
 import { stampSigns } from "./labels";
 import type { Looks } from "./looks";
 import { still } from "./stamps";

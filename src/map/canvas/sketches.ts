@@ -9,8 +9,8 @@ import {
   STAR,
 } from "@/quests/crib/cribDrawings";
 import { FLAME, SMOKE_COLOR } from "@/scene/fireMotion";
-import { oval, type Drawing } from "@/ui/Drawn";
-import { markDrawing } from "@/ui/Glyph";
+import { oval, type Drawing } from "@/ui/pictures/Drawn";
+import { markDrawing } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
 import { MAGIC_DRAWINGS } from "../balloon/magicDrawings";
 import { CRIB_WON_BOX } from "../things/bodies";

@@ -4,12 +4,12 @@ import type { PlayerState } from "@/client/records/player";
 import type { WorldObject } from "@/client/records/world";
 import { CastleInShield } from "@/marches/shield/ShieldDome";
 import type { TileBiome } from "@/rules";
-import { formatDuration } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { Picture } from "@/ui/Picture";
+import { Picture } from "@/ui/pictures/Picture";
+import { castleSprite } from "@/ui/pictures/sprites";
 import { useShort } from "@/ui/scale";
-import { castleSprite } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { formatDuration } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 
 const LANDS: Record<TileBiome, [top: string, bottom: string]> = {

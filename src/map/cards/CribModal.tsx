@@ -5,12 +5,12 @@ import { useNow } from "@/client/live";
 import type { CribHold } from "@/client/records/crib";
 import type { Rally } from "@/client/records/trips";
 import { CRIB_X, CRIB_Y } from "@/rules";
-import { Picture } from "@/ui/Picture";
-import { CRIB_SPRITE } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Picture } from "@/ui/pictures/Picture";
+import { CRIB_SPRITE } from "@/ui/pictures/sprites";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { cribActions, cribLine, cribRally } from "./cribActions";
 import { ActionRow, MEDAL, MedallionCard } from "./MedallionCard";
 

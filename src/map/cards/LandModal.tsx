@@ -1,19 +1,19 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { biomeOf } from "@/client/biomeGrid";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { Tile } from "@/client/records/world";
+import { biomeOf } from "@/client/world/biomeGrid";
 import { pinFor } from "@/marches/places/pins";
 import { ShieldWarning } from "@/marches/shield/ShieldWarning";
 import { useShielded } from "@/marches/shield/useShielded";
 import { areaLevel, BIOME_INFO, floatBlocker } from "@/rules";
-import { Disc } from "@/ui/Disc";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Disc } from "@/ui/pictures/Disc";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { ActionRow, MEDAL, MedallionCard } from "./MedallionCard";
 import { PlaceButtons } from "./PlaceButtons";
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ShareCoords } from "@/marches/places/ShareCoords";
-import { Pressy } from "@/ui/anim";
-import { Chunky, type Variant } from "@/ui/buttons";
-import { GameWindow } from "@/ui/GameWindow";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Chunky, type Variant } from "@/ui/controls/buttons";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { WindowCard } from "@/ui/WindowCard";
+import { GameWindow } from "@/ui/windows/GameWindow";
+import { WindowCard } from "@/ui/windows/WindowCard";
 import type { ActionColor, CardAction } from "./castleActions";
 
 type Props = {

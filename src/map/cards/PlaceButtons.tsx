@@ -1,6 +1,6 @@
 import type { NewPin } from "@/client/records/player";
 import { PinToggle } from "@/marches/places/PinToggle";
-import { showOnMap } from "@/ui/places";
+import { showOnMap } from "@/ui/ways/places";
 import { HeadButton } from "./MedallionCard";
 
 /** Finds a place on the map, and keeps it among the pins. */

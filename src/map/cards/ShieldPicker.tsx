@@ -3,13 +3,13 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import { ITEM_TYPES, ITEMS, shieldDurationMs, type ItemType } from "@/rules";
-import { Chunky } from "@/ui/buttons";
-import { formatDuration } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Chunky } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { formatDuration } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 const SHIELDS = ITEM_TYPES.filter((item) => ITEMS[item].shieldHours);
 

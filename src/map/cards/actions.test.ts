@@ -1,8 +1,8 @@
 import type { CribHold } from "@/client/records/crib";
 import type { PlayerState } from "@/client/records/player";
 import type { Rally } from "@/client/records/trips";
-import { targetOf, titleOf } from "../tileTarget";
 import { thing, trip } from "../testing";
+import { targetOf, titleOf } from "../tileTarget";
 import { castleActions, type CardAction } from "./castleActions";
 import { cribActions, cribLine } from "./cribActions";
 

@@ -9,7 +9,7 @@ import {
   scoutDurationSec,
   tripSlotsFull,
 } from "@/rules";
-import { formatDuration } from "@/ui/format";
+import { formatDuration } from "@/ui/text/format";
 
 export type ActionColor = "green" | "yellow" | "red" | "purple";
 

@@ -1,7 +1,7 @@
 import type { CribHold } from "@/client/records/crib";
 import type { PlayerState } from "@/client/records/player";
 import type { Rally } from "@/client/records/trips";
-import { formatNumber, formatTimeLeft } from "@/ui/format";
+import { formatNumber, formatTimeLeft } from "@/ui/text/format";
 import { hasNoSlot, type CardAction } from "./castleActions";
 
 /** The rally in the crib that the player can join. */

@@ -1,11 +1,11 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
-import type { BiomeGrid } from "@/client/biomeGrid";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
 import type { Pin } from "@/client/records/player";
 import type { Tile } from "@/client/records/world";
+import type { BiomeGrid } from "@/client/world/biomeGrid";
 import { CRIB_X, CRIB_Y } from "@/rules";
 import { ChartSheet } from "./ChartSheet";
 import { Legend } from "./Legend";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import Animated, { type AnimatedStyle } from "react-native-reanimated";
 import type { ViewStyle } from "react-native";
-import { Avatar } from "@/ui/Avatar";
-import { Glyph, Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { Glyph, Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
 import { BUBBLE, type Marker } from "./markers";
 

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { PixelRatio, StyleSheet, View } from "react-native";
 import Svg, { Circle, G, Path, Rect } from "react-native-svg";
-import type { BiomeGrid } from "@/client/biomeGrid";
+import type { BiomeGrid } from "@/client/world/biomeGrid";
 import { GROUND_RINGS, WORLD_SIZE } from "@/rules";
-import { Picture } from "@/ui/Picture";
+import { Picture } from "@/ui/pictures/Picture";
 import { regionsOf, sceneryOf, toChart, type Plan } from "./plan";
 
 const FRAME = "#5a3a1a";

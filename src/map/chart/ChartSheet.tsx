@@ -7,10 +7,10 @@ import Animated, {
   type SharedValue,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import type { BiomeGrid } from "@/client/biomeGrid";
 import type { Tile } from "@/client/records/world";
+import type { BiomeGrid } from "@/client/world/biomeGrid";
 import { areaRadius, BIOME_INFO, MAX_AREA_LEVEL } from "@/rules";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { withoutClick } from "../withoutClick";
 import { pinched } from "../world/camera";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { Glyph, Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph, Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { RING } from "./ChartPicture";
 import type { Layer } from "./markers";

@@ -1,7 +1,7 @@
-import { biomeOf, type BiomeGrid } from "@/client/biomeGrid";
 import type { Tile } from "@/client/records/world";
+import { biomeOf, type BiomeGrid } from "@/client/world/biomeGrid";
 import { regionPath, WORLD_SIZE, type TileBiome } from "@/rules";
-import { BIOME_DECOR, type Sprite } from "@/ui/sprites";
+import { BIOME_DECOR, type Sprite } from "@/ui/pictures/sprites";
 import type { Size } from "../world/geometry";
 
 // The chart shows the whole world as a diamond. Its points count from the corner of a square that the

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { HudTile } from "@/ui/hud/HudTile";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { useMapCenter } from "./mapCenter";
 
 /** Where the map looks. */

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import type { Tile } from "@/client/records/world";
 import { WORLD_SIZE } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { Sheet } from "@/ui/Sheet";
-import { TileFields } from "@/ui/TileFields";
-import { typedTile } from "@/ui/tileText";
+import { Button } from "@/ui/controls/buttons";
+import { TileFields } from "@/ui/controls/TileFields";
+import { typedTile } from "@/ui/text/tileText";
+import { Sheet } from "@/ui/windows/Sheet";
 import { useMapCenter } from "./mapCenter";
 
 type Props = { onClose: () => void; onGo: (tile: Tile) => void };

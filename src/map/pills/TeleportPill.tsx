@@ -3,13 +3,13 @@ import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { March } from "@/client/records/trips";
 import { marchBoostCost } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { formatDuration } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { useArmed } from "@/ui/controls/useArmed";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Pressy } from "@/ui/motion/anim";
+import { formatDuration } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
-import { useArmed } from "@/ui/useArmed";
-import { useBusy } from "@/ui/useBusy";
 
 /** The player's Playhouse on its way by balloon, and the button that hurries it. */
 export function TeleportPill({ march }: { march: March }) {

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reanimated";
-import { Icon } from "@/ui/Glyph";
+import { Icon } from "@/ui/text/Glyph";
 
 type StarProps = { burst: SharedValue<number>; angle: number; reach: number };
 

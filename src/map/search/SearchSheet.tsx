@@ -12,18 +12,18 @@ import {
   monsterName,
   SEARCH_RADIUS,
 } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Button } from "@/ui/buttons";
-import { Glyph } from "@/ui/Glyph";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Pressy } from "@/ui/motion/anim";
 import { Paper } from "@/ui/panels";
-import { Picture } from "@/ui/Picture";
+import { Picture } from "@/ui/pictures/Picture";
+import { monsterSprite } from "@/ui/pictures/sprites";
 import { AmountSlider } from "@/ui/popups/AmountSlider";
-import { Sheet } from "@/ui/Sheet";
-import { monsterSprite } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import {
   keepResults,
   lastWish,

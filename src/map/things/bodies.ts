@@ -11,7 +11,7 @@ import {
   nodeSprite,
   SHIELD_SPRITES,
   type Sprite,
-} from "@/ui/sprites";
+} from "@/ui/pictures/sprites";
 import { standOn, TW, type Box, type TilePoint, type Window } from "../world/geometry";
 import { nameOf, pictureAt, type Part, type Picture } from "./placement";
 

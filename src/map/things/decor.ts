@@ -1,6 +1,6 @@
-import { biomeOf, type BiomeGrid } from "@/client/biomeGrid";
+import { biomeOf, type BiomeGrid } from "@/client/world/biomeGrid";
 import { CRIB_CLEARING, CRIB_X, CRIB_Y, WORLD_SIZE, type TileBiome } from "@/rules";
-import { BIOME_DECOR, type Sprite } from "@/ui/sprites";
+import { BIOME_DECOR, type Sprite } from "@/ui/pictures/sprites";
 import { standOn, TH, TW } from "../world/geometry";
 import { pictureAt, type Placement } from "./placement";
 import { shadowAt } from "./shadows";

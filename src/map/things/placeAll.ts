@@ -1,6 +1,6 @@
-import type { BiomeGrid } from "@/client/biomeGrid";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
+import type { BiomeGrid } from "@/client/world/biomeGrid";
 import { castleRelation, WORLD_SIZE } from "@/rules";
 import { drawn, overlap, tilesOf, type Window } from "../world/geometry";
 import { cribReach } from "./bodies";

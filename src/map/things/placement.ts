@@ -1,5 +1,5 @@
 import type { WorldObject } from "@/client/records/world";
-import { PICTURES, type Sprite } from "@/ui/pictures";
+import { PICTURES, type Sprite } from "@/ui/pictures/pictures";
 import type { Box, TilePoint } from "../world/geometry";
 import type { PlateLook } from "./plates";
 

@@ -5,8 +5,8 @@ import { standOn, windowFor } from "../world/geometry";
 import { decorAt } from "./decor";
 import { movesAfter } from "./moves";
 import { placeAll, type World } from "./placeAll";
-import { placeObject } from "./placeObject";
 import type { Part, Tag } from "./placement";
+import { placeObject } from "./placeObject";
 
 const NOW = 1_000_000;
 

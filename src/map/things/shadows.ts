@@ -1,6 +1,11 @@
 import type { WorldObject } from "@/client/records/world";
 import { isTitan } from "@/rules";
-import { CRIB_ISLAND_SPRITE, CRIB_PLAZA_SPRITE, MAP_GROUND, type Sprite } from "@/ui/sprites";
+import {
+  CRIB_ISLAND_SPRITE,
+  CRIB_PLAZA_SPRITE,
+  MAP_GROUND,
+  type Sprite,
+} from "@/ui/pictures/sprites";
 import { standOn, type Box, type TilePoint } from "../world/geometry";
 import { CRIB_W } from "./bodies";
 import { nameOf, pictureAt, type Part } from "./placement";

@@ -1,3 +1,4 @@
+import { PICTURES } from "@/ui/pictures/pictures";
 import { thing, trip } from "../testing";
 import { tappedTrip } from "../trips/legs";
 import { standOn } from "../world/geometry";
@@ -5,7 +6,6 @@ import { placeDecor } from "./decor";
 import { meterAt, nodeMeter } from "./nodeBar";
 import { placeObject } from "./placeObject";
 import { tappedTile } from "./taps";
-import { PICTURES } from "@/ui/pictures";
 
 const monster = (id: number, x: number, y: number) =>
   placeObject(thing({ id, kind: "monster", subtype: "goblins", x, y }), "foreign", 0);

@@ -6,8 +6,8 @@ import Animated, {
   useDerivedValue,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { Pressy } from "@/ui/anim";
-import { Icon } from "@/ui/Glyph";
+import { Pressy } from "@/ui/motion/anim";
+import { Icon } from "@/ui/text/Glyph";
 import { colors, shadows } from "@/ui/theme";
 import { standOn, toScreen, type ScreenPoint, type Size, type TilePoint } from "./geometry";
 import { viewOf, type Camera } from "./useCamera";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { serverNow } from "@/client/game";
 import { useFrameCallback, useSharedValue, type SharedValue } from "react-native-reanimated";
+import { serverNow } from "@/client/game";
 
 /** Living things move thirty times a second. */
 export const BEAT_MS = 30;

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { formatNumber } from "@/ui/format";
-import { HeroPicture } from "@/ui/HeroPicture";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import type { Draft } from "./draft";
 

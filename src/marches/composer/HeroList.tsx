@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { Hero } from "@/client/records/player";
 import { BIOME_INFO, HERO_MARCH_SLOT_LEVELS, heroTripGather, toTenth } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Button } from "@/ui/buttons";
-import { HeroPicture } from "@/ui/HeroPicture";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { Pressy } from "@/ui/motion/anim";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { heroWorth, isHome, type HeroTask } from "./heroPick";
 import { nightRow } from "./nightRow";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { Hero } from "@/client/records/player";
 import { HERO_MARCH_SLOT_LEVELS } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Glyph } from "@/ui/Glyph";
-import { HeroPicture } from "@/ui/HeroPicture";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { HeroPicture } from "@/ui/pictures/HeroPicture";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { heroWorth, type HeroTask } from "./heroPick";
 

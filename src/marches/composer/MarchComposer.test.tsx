@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { WorldObject } from "@/client/records/world";
 import { emptyTroops } from "@/rules";
 import { useCoach } from "@/ui/coach";
-import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { MarchComposer } from "./MarchComposer";
 import type { Purpose } from "./tripMode";

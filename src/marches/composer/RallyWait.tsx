@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { RALLY_WAIT_MINUTES } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 const [FIRST, LAST] = RALLY_WAIT_MINUTES;

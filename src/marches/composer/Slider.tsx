@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from "react-native";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 type Props = {

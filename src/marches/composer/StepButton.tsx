@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { Chunky } from "@/ui/buttons";
-import { Mark } from "@/ui/Glyph";
+import { Chunky } from "@/ui/controls/buttons";
+import { Mark } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
 
 type Props = { step: "more" | "fewer"; onPress: () => void };

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import type { WorldObject } from "@/client/records/world";
 import { balance, groupDigits, toTenth } from "@/rules";
-import { Disc } from "@/ui/Disc";
-import { formatNumber } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
 import { ProgressBar } from "@/ui/meters";
-import { Picture } from "@/ui/Picture";
-import { monsterSprite } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { Disc } from "@/ui/pictures/Disc";
+import { Picture } from "@/ui/pictures/Picture";
+import { monsterSprite } from "@/ui/pictures/sprites";
+import { formatNumber } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 
 type Props = {

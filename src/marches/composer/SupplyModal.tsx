@@ -11,14 +11,14 @@ import {
   supplyLimit,
   tripSlotsFull,
 } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatDuration, formatNumber, unbroken } from "@/ui/format";
-import { GameWindow } from "@/ui/GameWindow";
-import { Card } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { formatDuration, formatNumber, unbroken } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { GameWindow } from "@/ui/windows/GameWindow";
+import { Card } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { cartRow, cartTotal, EMPTY_CART, type Cart } from "./cart";
 import { Slider } from "./Slider";
 import { StepButton } from "./StepButton";

@@ -2,9 +2,8 @@ import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { WorldObject } from "@/client/records/world";
 import { BIOME_INFO, monsterName, ownRow, toTenth, TROOP_TYPES } from "@/rules";
-import { Bob } from "@/ui/anim";
-import { formatNumber } from "@/ui/format";
-import { Picture } from "@/ui/Picture";
+import { Bob } from "@/ui/motion/anim";
+import { Picture } from "@/ui/pictures/Picture";
 import {
   castleSprite,
   CRIB_SPRITE,
@@ -13,8 +12,9 @@ import {
   nodeSprite,
   TROOP_SPRITES,
   type Sprite,
-} from "@/ui/sprites";
-import { T } from "@/ui/Text";
+} from "@/ui/pictures/sprites";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import type { Draft, Errand } from "./draft";
 
 /** Places and sizes are given for this height; lower scenes shrink as a whole. */

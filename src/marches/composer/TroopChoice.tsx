@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { WorldObject } from "@/client/records/world";
 import { troopScore, type Troops } from "@/rules";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { kindsAtHome, type Draft } from "./draft";
 import { TroopRow } from "./TroopRow";

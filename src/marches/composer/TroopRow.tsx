@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { toTenth, TROOPS, type TroopType } from "@/rules";
-import { formatNumber } from "@/ui/format";
-import { Picture } from "@/ui/Picture";
-import { TROOP_SPRITES } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { Picture } from "@/ui/pictures/Picture";
+import { TROOP_SPRITES } from "@/ui/pictures/sprites";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { nightRow } from "./nightRow";
 import { Slider } from "./Slider";

@@ -1,8 +1,8 @@
+import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import type { Hero } from "@/client/records/player";
 import type { March, Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
 import { emptyTroops, researchEffects } from "@/rules";
-import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import { draftTrip, type Choice, type Errand } from "./draft";
 import { canSend, blockersOf, footerLines, tripLine, type Moment } from "./footerLines";
 import { toggledHero } from "./heroPick";

@@ -1,6 +1,6 @@
 import type { WorldObject } from "@/client/records/world";
 import { missesRally, monsterName } from "@/rules";
-import { formatDuration, formatNumber } from "@/ui/format";
+import { formatDuration, formatNumber } from "@/ui/text/format";
 import type { Draft, Errand } from "./draft";
 
 /** What changes while the composer is open and nobody touches it. */

@@ -1,4 +1,4 @@
-import { oval, type Drawing, type Shape } from "@/ui/Drawn";
+import { oval, type Drawing, type Shape } from "@/ui/pictures/Drawn";
 import { colors } from "@/ui/theme";
 
 /** What trips show whose they are by: their flags, and the rings round their targets. */

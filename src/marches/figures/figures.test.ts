@@ -1,6 +1,6 @@
 import type { March } from "@/client/records/trips";
 import { emptyTroops, type TroopType } from "@/rules";
-import { MAP_ATLAS } from "@/ui/mapAtlas";
+import { MAP_ATLAS } from "@/ui/pictures/mapAtlas";
 import { colors } from "@/ui/theme";
 import { FIGURE_DRAWINGS, TRIP_COLORS } from "./drawings";
 import { fight, fightStartsAt } from "./fight";

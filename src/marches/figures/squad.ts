@@ -1,6 +1,6 @@
 import type { March } from "@/client/records/trips";
 import { HEROES, TROOP_TYPES, type HeroKey, type Troops, type TroopType } from "@/rules";
-import { HERO_SPRITES } from "@/ui/sprites";
+import { HERO_SPRITES } from "@/ui/pictures/sprites";
 
 /** The three kinds of baby that stand for a group: its most numerous ones. None for an empty group. */
 export function squadOf(troops: Partial<Troops>): TroopType[] {

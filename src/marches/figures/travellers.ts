@@ -1,5 +1,5 @@
 import type { HeroKey, TroopType } from "@/rules";
-import { HERO_SPRITES } from "@/ui/sprites";
+import { HERO_SPRITES } from "@/ui/pictures/sprites";
 import { hopping, posed, turnOf, wave, type Motion, type Piece, type Side } from "./piece";
 
 // Babies on their way over the map. Each figure is a few motions, back to front, with rounds of their own.

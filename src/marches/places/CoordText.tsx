@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
-import { showOnMap } from "@/ui/places";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
+import { showOnMap } from "@/ui/ways/places";
 import { findCoords } from "./coords";
 
 type Props = { text: string; style?: StyleProp<TextStyle> };

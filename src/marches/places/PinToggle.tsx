@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { haptic } from "@/client/phone/haptics";
 import { useGame } from "@/client/game";
+import { haptic } from "@/client/phone/haptics";
 import type { NewPin } from "@/client/records/player";
-import { useBusy } from "@/ui/useBusy";
+import { useBusy } from "@/ui/controls/useBusy";
 
 type Props = {
   /** From `pinFor`. */

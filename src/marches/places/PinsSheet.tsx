@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { Pin } from "@/client/records/player";
-import { Pressy } from "@/ui/anim";
-import { Glyph } from "@/ui/Glyph";
-import { showOnMap } from "@/ui/places";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Pressy } from "@/ui/motion/anim";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
+import { showOnMap } from "@/ui/ways/places";
+import { Sheet } from "@/ui/windows/Sheet";
 import { KIND_ICON } from "./pins";
 
 const NOTHING: Pin[] = [];

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from "react";
-import { haptic } from "@/client/phone/haptics";
 import { useGame } from "@/client/game";
-import { Button } from "@/ui/buttons";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { haptic } from "@/client/phone/haptics";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { T } from "@/ui/text/Text";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { coordsMessage } from "./coords";
 
 type Props = {

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { type AnimatedStyle } from "react-native-reanimated";
-import { Drawn } from "@/ui/Drawn";
-import { useAnimate, usePulse } from "@/ui/motion";
-import { Picture } from "@/ui/Picture";
-import { Posed, type Pose } from "@/ui/Posed";
-import { castleSprite, SHIELD_SPRITES } from "@/ui/sprites";
+import { useAnimate, usePulse } from "@/ui/motion/motion";
+import { Posed, type Pose } from "@/ui/motion/Posed";
+import { Drawn } from "@/ui/pictures/Drawn";
+import { Picture } from "@/ui/pictures/Picture";
+import { castleSprite, SHIELD_SPRITES } from "@/ui/pictures/sprites";
 import {
   castleFrame,
   DOME_MS,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useBefore, useNow } from "@/client/live";
-import { formatDuration } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { formatDuration } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
 
 /** How long the player can put up no shield after a pillow fight of their own. */

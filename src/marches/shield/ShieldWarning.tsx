@@ -2,16 +2,16 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useAnimatedStyle } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
-import { Button } from "@/ui/buttons";
-import { ButtonPair } from "@/ui/ButtonPair";
-import { Disc } from "@/ui/Disc";
-import { formatDuration, unbroken } from "@/ui/format";
-import { GameWindow } from "@/ui/GameWindow";
-import { Glyph } from "@/ui/Glyph";
-import { useLoop } from "@/ui/motion";
-import { T } from "@/ui/Text";
+import { ButtonPair } from "@/ui/controls/ButtonPair";
+import { Button } from "@/ui/controls/buttons";
+import { useLoop } from "@/ui/motion/motion";
+import { Disc } from "@/ui/pictures/Disc";
+import { formatDuration, unbroken } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
-import { CardBackdrop } from "@/ui/WindowCard";
+import { GameWindow } from "@/ui/windows/GameWindow";
+import { CardBackdrop } from "@/ui/windows/WindowCard";
 import { CastleInShield } from "./ShieldDome";
 
 /** What brings the player's own shield down. */

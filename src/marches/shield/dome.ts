@@ -1,6 +1,6 @@
-import { castleSprite, castleTier, SHIELD_FIT, SHIELD_SPRITES } from "@/ui/sprites";
-import type { Drawing } from "@/ui/Drawn";
-import type { Pose } from "@/ui/Posed";
+import type { Pose } from "@/ui/motion/Posed";
+import type { Drawing } from "@/ui/pictures/Drawn";
+import { castleSprite, castleTier, SHIELD_FIT, SHIELD_SPRITES } from "@/ui/pictures/sprites";
 
 // The shield over a Playhouse, or over anything else on the map: one picture behind it and one in front,
 // which breathe, and stars that twinkle on the front one.

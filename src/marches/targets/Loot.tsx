@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { LootGroup, LootItem } from "@/client/records/world";
 import { ownRow } from "@/rules";
-import { Disc } from "@/ui/Disc";
-import { Glyph } from "@/ui/Glyph";
-import { ICONS } from "@/ui/icons";
-import { T } from "@/ui/Text";
+import { Disc } from "@/ui/pictures/Disc";
+import { Glyph } from "@/ui/text/Glyph";
+import { ICONS } from "@/ui/text/icons";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 
 /** What a target yields, two to a row. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ProgressBar } from "@/ui/meters";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 
 type Props = { label: string; value: string; fraction: number; color: string };

@@ -1,6 +1,6 @@
 import type { WorldObject } from "@/client/records/world";
 import { isTitan, monsterName } from "@/rules";
-import { monsterSprite } from "@/ui/sprites";
+import { monsterSprite } from "@/ui/pictures/sprites";
 import { colors } from "@/ui/theme";
 import { Meter } from "./Meter";
 import { MilkBubble, TripBubble } from "./StatBubble";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { WorldObject } from "@/client/records/world";
-import { Pressy } from "@/ui/anim";
 import { CoachSpot } from "@/ui/coach";
-import { showOnMap } from "@/ui/places";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
+import { showOnMap } from "@/ui/ways/places";
 import { pinFor } from "../places/pins";
 import { PinToggle } from "../places/PinToggle";
 import { ShareCoords } from "../places/ShareCoords";

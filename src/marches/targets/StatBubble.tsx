@@ -3,9 +3,9 @@ import { useGame } from "@/client/game";
 import { useLiveBrew, useResearch } from "@/client/live";
 import type { TargetStat, WorldObject } from "@/client/records/world";
 import { maxMarchSize, strongestMarch, tripTimeSec } from "@/rules";
-import { formatDuration } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatDuration } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 export const StatBubble = ({ icon, value, caption, short }: TargetStat) => (

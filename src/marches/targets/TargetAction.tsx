@@ -5,16 +5,16 @@ import { useLiveBrew, useNow } from "@/client/live";
 import type { March } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
 import { BUILDINGS, nextLevelLesson, targetLimit } from "@/rules";
-import { Button, Chunky, type Variant } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
-import { formatDuration, formatNumber } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { openPlace } from "@/ui/places";
+import { Button, Chunky, type Variant } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { BrewPopup } from "@/ui/popups/brew";
-import { T } from "@/ui/Text";
+import { formatDuration, formatNumber } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { openPlace } from "@/ui/ways/places";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 type ActionProps = {
   verb: string;

@@ -6,10 +6,10 @@ import { useNow } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import type { March } from "@/client/records/trips";
 import { attackStrength, castleDefense, troopCount } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { formatCompact, formatDuration } from "@/ui/format";
-import { useAnimate, usePulse } from "@/ui/motion";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { useAnimate, usePulse } from "@/ui/motion/motion";
+import { formatCompact, formatDuration } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 
 type Props = {

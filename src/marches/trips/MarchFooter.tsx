@@ -2,11 +2,11 @@ import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { March } from "@/client/records/trips";
 import { canRecallInBulk, tripBoostCost } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { ButtonPair } from "@/ui/ButtonPair";
-import { T } from "@/ui/Text";
-import { useArmed } from "@/ui/useArmed";
-import { useBusy } from "@/ui/useBusy";
+import { ButtonPair } from "@/ui/controls/ButtonPair";
+import { Button } from "@/ui/controls/buttons";
+import { useArmed } from "@/ui/controls/useArmed";
+import { useBusy } from "@/ui/controls/useBusy";
+import { T } from "@/ui/text/Text";
 
 const NONE: March[] = [];
 type Action = "boost" | "recall";

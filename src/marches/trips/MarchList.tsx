@@ -2,8 +2,8 @@ import { useState } from "react";
 import { HelpersList } from "@/buildings/HelpersSheet";
 import { useGame } from "@/client/game";
 import type { March } from "@/client/records/trips";
-import { PillTabs } from "@/ui/PillTabs";
-import { T } from "@/ui/Text";
+import { PillTabs } from "@/ui/controls/PillTabs";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { TripCard } from "./TripCard";
 

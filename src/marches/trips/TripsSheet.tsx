@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useGame } from "@/client/game";
 import { HudIcon, HudTile } from "@/ui/hud/HudTile";
-import { Sheet } from "@/ui/Sheet";
+import { Sheet } from "@/ui/windows/Sheet";
 import { MarchFooter } from "./MarchFooter";
 import { MarchList } from "./MarchList";
 

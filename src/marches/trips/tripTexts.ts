@@ -14,7 +14,7 @@ import {
   TROOPS,
   type MarchKind,
 } from "@/rules";
-import { formatNumber } from "@/ui/format";
+import { formatNumber } from "@/ui/text/format";
 
 const TRIP_VERBS: Record<MarchKind, string> = {
   gather: "Gathering",

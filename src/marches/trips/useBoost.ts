@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useGame } from "@/client/game";
-import { useBusy } from "@/ui/useBusy";
+import { useBusy } from "@/ui/controls/useBusy";
 
 /** Hurrying a trip costs Sparkles: the first press of the button asks, the second one pays. */
 export function useBoost(marchId: number) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SeasonDef } from "@/rules";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { HeadButton } from "../HeadButton";
 

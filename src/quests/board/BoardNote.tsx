@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSettings } from "@/client/phone/deviceSettings";
-import { Avatar } from "@/ui/Avatar";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 type Props = { title: string; text: string; children?: ReactNode; golden?: boolean };

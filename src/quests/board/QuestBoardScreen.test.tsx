@@ -1,16 +1,19 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
-import { api, ApiError } from "@/client/api";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { EventView } from "@/client/records/events";
+import { api, ApiError } from "@/client/server/api";
 import { dailyEventAt, hourlyEventAt, type TimedEvent } from "@/rules";
 import { renderOnScreen } from "@/ui/testing";
 import { blankView } from "../eventView";
 import { QuestBoardScreen } from "./QuestBoardScreen";
 
 jest.mock("@/client/phone/haptics");
-jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+jest.mock("@/client/server/api", () => ({
+  ...jest.requireActual("@/client/server/api"),
+  api: jest.fn(),
+}));
 jest.mock("@/ui/measure", () => ({
   measureInWindow: async (view: unknown) => view && { x: 0, y: 0, width: 56, height: 56 },
 }));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Picture } from "@/ui/Picture";
-import { CRIB_SPRITE, CRIB_WON_SPRITE } from "@/ui/sprites";
+import { Picture } from "@/ui/pictures/Picture";
+import { CRIB_SPRITE, CRIB_WON_SPRITE } from "@/ui/pictures/sprites";
 import { CribRays, CribWonFx, RoyalBeam, RoyalRipples } from "./CribLights";
 
 const WON = { width: 250, height: 250 / CRIB_WON_SPRITE.aspect };

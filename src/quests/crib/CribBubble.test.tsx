@@ -1,13 +1,16 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { api } from "@/client/api";
 import { useGame } from "@/client/game";
+import { api } from "@/client/server/api";
 import { nextBedtime } from "@/rules";
-import { openPlace } from "@/ui/places";
 import { TestScreen } from "@/ui/testing";
+import { openPlace } from "@/ui/ways/places";
 import { CribBubble } from "./CribBubble";
 
-jest.mock("@/ui/places");
-jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+jest.mock("@/ui/ways/places");
+jest.mock("@/client/server/api", () => ({
+  ...jest.requireActual("@/client/server/api"),
+  api: jest.fn(),
+}));
 const server = jest.mocked(api);
 
 const MINUTE = 60_000;

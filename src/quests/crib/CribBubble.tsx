@@ -3,11 +3,11 @@ import { useNow } from "@/client/live";
 import type { CribState } from "@/client/records/crib";
 import { useAnswer } from "@/client/useAnswer";
 import { bedtimeAt } from "@/rules";
-import { formatTimeLeft } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { openPlace } from "@/ui/places";
-import { colors } from "@/ui/theme";
 import { HudBubble, StarTally } from "@/ui/hud/HudBubble";
+import { formatTimeLeft } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { colors } from "@/ui/theme";
+import { openPlace } from "@/ui/ways/places";
 import { cribStarsWaiting } from "./cribPhase";
 
 const STARS = 9;

@@ -1,7 +1,7 @@
 import { useNow } from "@/client/live";
 import type { CribState } from "@/client/records/crib";
-import { formatTimeLeft } from "@/ui/format";
 import { Tag } from "@/ui/Tag";
+import { formatTimeLeft } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 import { cribLive } from "./cribPhase";
 

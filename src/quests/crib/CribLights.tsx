@@ -1,9 +1,9 @@
 import { useMemo } from "react";
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from "react-native";
 import type { SharedValue } from "react-native-reanimated";
-import { Drawn } from "@/ui/Drawn";
-import { useSpin } from "@/ui/motion";
-import { Posed } from "@/ui/Posed";
+import { useSpin } from "@/ui/motion/motion";
+import { Posed } from "@/ui/motion/Posed";
+import { Drawn } from "@/ui/pictures/Drawn";
 import { fonts } from "@/ui/theme";
 import { beamDrawing, PLAIN_RAYS, RIPPLE, ROYAL_RAYS, SNORE_COLORS, STAR } from "./cribDrawings";
 import {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { GOLD } from "./cribColors";
 
 type Props = {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { RefreshControl } from "react-native";
-import { api, ApiError } from "@/client/api";
 import { useGame } from "@/client/game";
 import type { CribState } from "@/client/records/crib";
+import { api, ApiError } from "@/client/server/api";
 import { balance, setRealmDecree } from "@/rules";
 import { renderOnScreen } from "@/ui/testing";
 import { CribQuestDetail } from "./CribQuestDetail";
@@ -10,7 +10,10 @@ import { CribScreen } from "./CribScreen";
 import { useCrib } from "./useCrib";
 
 jest.mock("@/client/phone/haptics");
-jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+jest.mock("@/client/server/api", () => ({
+  ...jest.requireActual("@/client/server/api"),
+  api: jest.fn(),
+}));
 
 const HOUR = 3_600_000;
 const now = Date.now();

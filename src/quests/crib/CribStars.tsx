@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { CribTeam } from "@/client/records/crib";
-import { formatNumber } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { pathPosition, pathStops } from "../pathStops";
 import { StarTrack } from "../StarTrack";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { CribScore } from "@/client/records/crib";
-import { formatNumber } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { GOLD, PALE } from "./cribColors";
 import { CribPanel } from "./CribPanel";
 import { taggedName } from "./cribTexts";

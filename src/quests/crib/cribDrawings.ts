@@ -1,4 +1,4 @@
-import { oval, type Drawing, type Fade } from "@/ui/Drawn";
+import { oval, type Drawing, type Fade } from "@/ui/pictures/Drawn";
 
 const CREAM = "#fff3b0";
 const GOLD = "#ffe27a";

@@ -1,6 +1,6 @@
 import type { CribState } from "@/client/records/crib";
 import { balance, BEDTIME_PHASES, bedtimeDayLabels, type Decree } from "@/rules";
-import { formatNumber } from "@/ui/format";
+import { formatNumber } from "@/ui/text/format";
 
 /** A player's or a clan's name with the clan's tag, if there is one. */
 export const taggedName = (tag: string, name: string) => (tag ? `[${tag}] ${name}` : name);

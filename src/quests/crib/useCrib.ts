@@ -1,6 +1,6 @@
 import type { CribState } from "@/client/records/crib";
 import { useAnswer } from "@/client/useAnswer";
-import { useBusy } from "@/ui/useBusy";
+import { useBusy } from "@/ui/controls/useBusy";
 
 /** The Royal Crib as one screen shows it, and the way to do something there. */
 export function useCrib(turn?: string | number) {

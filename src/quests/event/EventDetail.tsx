@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
 import type { EventView } from "@/client/records/events";
 import { seasonDef } from "@/rules";
-import { PillTabs } from "@/ui/PillTabs";
+import { PillTabs } from "@/ui/controls/PillTabs";
 import { useRewardFlight } from "@/ui/rewards/rewardFlight";
 import { type Claim, rewardsToCollect } from "../eventView";
 import { RankingList } from "../rankings/RankingList";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { EventView } from "@/client/records/events";
 import { loopQuest, seasonDef } from "@/rules";
-import { formatNumber } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { eventRules, loopSteps, seasonSteps } from "./ruleTexts";
 import { SeasonSchedule } from "./SeasonSchedule";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { EventView } from "@/client/records/events";
 import { eventRankReward } from "@/rules";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
 import type { FlightItem } from "@/ui/rewards/rewardFlight";
 import { RewardTiles, useSeasonRankTokens } from "@/ui/rewards/RewardTiles";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { readyLook, rewardCard } from "./rewardCard";
 import { useCollect } from "./useCollect";

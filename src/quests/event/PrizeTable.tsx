@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { EventView } from "@/client/records/events";
 import { eventSeason, type SeasonDef } from "@/rules";
 import { RewardTiles, useSeasonRankTokens } from "@/ui/rewards/RewardTiles";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { type PrizeBand, prizeBands } from "./prizeBands";
 import { rewardCard } from "./rewardCard";

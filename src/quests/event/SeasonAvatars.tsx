@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { AVATARS, ownRow, type SeasonDef } from "@/rules";
-import { Avatar, RarityTag } from "@/ui/Avatar";
-import { avatarRarity } from "@/ui/avatarFrame";
-import { T } from "@/ui/Text";
+import { Avatar, RarityTag } from "@/ui/pictures/Avatar";
+import { avatarRarity } from "@/ui/pictures/avatarFrame";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { seasonFaces } from "./seasonFaces";
 

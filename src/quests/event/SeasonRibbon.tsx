@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { SeasonDef } from "@/rules";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { shade } from "../cardLook";
 
 export function SeasonRibbon({ season: { title, theme } }: { season: SeasonDef }) {

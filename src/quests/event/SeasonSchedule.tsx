@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useNow } from "@/client/live";
 import { eventTitle, loopQuest, type SeasonDef } from "@/rules";
-import { formatTimeLeft } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatTimeLeft } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { clockTime, weekday } from "../eventTexts";
 import { seasonSchedule } from "./ruleTexts";

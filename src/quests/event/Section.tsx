@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 type Props = { icon: string; title: string; color?: string; children: ReactNode };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { SeasonDef } from "@/rules";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import type { Step } from "./ruleTexts";
 

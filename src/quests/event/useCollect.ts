@@ -1,8 +1,8 @@
 import { useState } from "react";
 import type { View } from "react-native";
 import type { Reward } from "@/rules";
+import { useBusy } from "@/ui/controls/useBusy";
 import { type FlightItem, medalsInPlace } from "@/ui/rewards/rewardFlight";
-import { useBusy } from "@/ui/useBusy";
 
 /** Claims a reward and lets its medals fly off. `tileViews` is for the tiles that show it. */
 export function useCollect(

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
-import { Hop } from "@/ui/anim";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
 import { measureInWindow } from "@/ui/measure";
-import { T } from "@/ui/Text";
+import { Hop } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
-import { TouchWall } from "@/ui/TouchWall";
+import { TouchWall } from "@/ui/windows/TouchWall";
 import { nextWaiting } from "./questStatus";
 
 /** Who collects one reward after the other taps once too often, and means nothing behind the bubble. */

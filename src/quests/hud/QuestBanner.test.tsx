@@ -3,12 +3,12 @@ import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { PlayerState, WaitingReward } from "@/client/records/player";
 import { eventInfo } from "@/rules";
-import { openPlace } from "@/ui/places";
 import { renderOnScreen } from "@/ui/testing";
+import { openPlace } from "@/ui/ways/places";
 import { QuestBanner } from "./QuestBanner";
 
 jest.mock("@/client/phone/haptics");
-jest.mock("@/ui/places");
+jest.mock("@/ui/ways/places");
 jest.mock("@/ui/measure", () => ({
   measureInWindow: async () => ({ x: 100, y: 60, width: 80, height: 30 }),
 }));

@@ -1,5 +1,5 @@
-import type { PlayerState, WaitingReward } from "@/client/records/player";
 import type { EventView } from "@/client/records/events";
+import type { PlayerState, WaitingReward } from "@/client/records/player";
 import { eventInfo } from "@/rules";
 import { blankView } from "../eventView";
 import { nextWaiting, questLabel } from "./questStatus";

@@ -1,5 +1,5 @@
-import type { PlayerState, WaitingReward } from "@/client/records/player";
 import type { EventView } from "@/client/records/events";
+import type { PlayerState, WaitingReward } from "@/client/records/player";
 import { eventFullStars, eventInfo } from "@/rules";
 import { rewardsToCollect } from "../eventView";
 

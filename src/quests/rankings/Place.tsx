@@ -1,9 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { formatNumber } from "@/ui/format";
-import { Glyph, Icon } from "@/ui/Glyph";
-import type { IconName } from "@/ui/icons";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { Glyph, Icon } from "@/ui/text/Glyph";
+import type { IconName } from "@/ui/text/icons";
+import { T } from "@/ui/text/Text";
 
 type PlaceLook = { bg: readonly [string, string]; border: string; text: string; medal?: IconName };
 

@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
-import { api } from "@/client/api";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
-import { openClan, openLord, openPlace } from "@/ui/places";
+import { api } from "@/client/server/api";
 import { renderOnScreen } from "@/ui/testing";
+import { openClan, openLord, openPlace } from "@/ui/ways/places";
 import { RealmLadder } from "./RealmLadder";
 
-jest.mock("@/ui/places");
-jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+jest.mock("@/ui/ways/places");
+jest.mock("@/client/server/api", () => ({
+  ...jest.requireActual("@/client/server/api"),
+  api: jest.fn(),
+}));
 
 const lord = (playerId: number, rank: number, username: string) => ({
   playerId,

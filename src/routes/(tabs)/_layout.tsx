@@ -8,11 +8,11 @@ import { ResourceBar } from "@/shell/ResourceBar";
 import { RestingTab } from "@/shell/RestingTab";
 import { SceneCurtain } from "@/shell/SceneCurtain";
 import { GameTabBar } from "@/shell/TabBar";
-import { barHeight } from "@/ui/hud/tabBarHeight";
-import { useTravel } from "@/ui/travel";
 import { ReportsModal } from "@/social/reports/ReportsModal";
 import { CoachTabs } from "@/ui/coach";
+import { barHeight } from "@/ui/hud/tabBarHeight";
 import { colors } from "@/ui/theme";
+import { useTravel } from "@/ui/ways/travel";
 
 type TabsProps = ComponentProps<typeof Tabs>;
 

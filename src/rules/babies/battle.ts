@@ -1,8 +1,8 @@
-import type { Biome, TileBiome } from "../world/biomes";
-import { researchEffects, type Effects, type TierEffects } from "../lessons/effects";
 import { wallHeroBonus, wallHeroSlots, type HeroGrowth } from "../heroes/heroes";
+import { researchEffects, type Effects, type TierEffects } from "../lessons/effects";
 import type { LessonLevels } from "../lessons/lessons";
 import { ownRow } from "../lookup";
+import type { Biome, TileBiome } from "../world/biomes";
 import { wallDefenseMultiplier } from "./protection";
 import {
   DEFENDER_HP_BONUS,

@@ -1,4 +1,5 @@
 import { setBalance } from "../balance";
+import { emptyTroops } from "../buildings/costs";
 import {
   buildingLevelPower,
   buildingPower,
@@ -7,7 +8,6 @@ import {
   researchLevelPower,
   researchPower,
 } from "./power";
-import { emptyTroops } from "../buildings/costs";
 
 afterEach(() => setBalance());
 

@@ -1,7 +1,8 @@
+import type { Effects } from "../lessons/effects";
 import { buddyBenchSlots } from "../players/buddies";
+import type { Resources } from "../resources";
 import { BUILDING_TYPES, BUILDINGS, FIXED_BUILDINGS, type BuildingType } from "./buildings";
 import { buildCost, buildTimeSec, scaleCost } from "./costs";
-import type { Effects } from "../lessons/effects";
 import { guardianNextRow, guardianRows } from "./guardians";
 import {
   CITY_ROW,
@@ -10,7 +11,6 @@ import {
   LITTLE_MAX_LEVEL,
   LITTLE_TIME_SHARE,
 } from "./littleBuildings";
-import type { Resources } from "../resources";
 
 /** A little building's cost: a share of the big one's, after its own rounding. */
 export function littleCost(type: BuildingType, level: number): Resources {

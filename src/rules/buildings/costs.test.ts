@@ -1,10 +1,10 @@
+import type { TroopType } from "../babies/troops";
 import { setBalance } from "../balance";
+import type { ItemType, SpeedKind } from "../items";
+import { researchEffects, type Effects } from "../lessons/effects";
 import type { BuildingType } from "./buildings";
 import * as costs from "./costs";
-import { researchEffects, type Effects } from "../lessons/effects";
-import type { ItemType, SpeedKind } from "../items";
 import { STARTING_BUILDINGS } from "./startingPlayhouse";
-import type { TroopType } from "../babies/troops";
 
 const { buildCost, buildCurveSec, buildTimeSec, canAfford, canPromote } = costs;
 

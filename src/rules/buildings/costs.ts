@@ -1,12 +1,12 @@
+import { TROOP_TYPES, TROOPS, type Troops, type TroopType } from "../babies/troops";
 import { balance } from "../balance";
-import { BUILDING_TYPES, BUILDINGS, type BuildingType } from "./buildings";
 import type { TimeCurve } from "../defaultBalance";
-import type { Effects } from "../lessons/effects";
 import { ITEMS, type ItemType, type SpeedKind } from "../items";
+import type { Effects } from "../lessons/effects";
 import { researchDepth } from "../lessons/lessons";
 import { RESEARCH } from "../lessons/lessonTable";
 import { RESOURCE_TYPES, type Resources } from "../resources";
-import { TROOP_TYPES, TROOPS, type Troops, type TroopType } from "../babies/troops";
+import { BUILDING_TYPES, BUILDINGS, type BuildingType } from "./buildings";
 
 export function emptyResources(): Resources {
   return { food: 0, ore: 0, gold: 0, gems: 0 };

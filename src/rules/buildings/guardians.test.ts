@@ -1,3 +1,4 @@
+import { HEROES } from "../heroes/heroTemplates";
 import { researchEffects } from "../lessons/effects";
 import {
   guardianAt,
@@ -18,7 +19,6 @@ import {
   legacyCleared,
   titanHero,
 } from "./guardians";
-import { HEROES } from "../heroes/heroTemplates";
 
 const upTo = (count: number) => Array.from({ length: count }, (_, spot) => spot);
 

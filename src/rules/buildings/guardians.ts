@@ -1,16 +1,16 @@
+import { TROOP_TYPES, TROOPS, type Troops, type TroopType } from "../babies/troops";
 import { balance } from "../balance";
-import type { TileBiome } from "../world/biomes";
-import { BUILDING_TYPES, BUILDINGS, FIXED_BUILDINGS } from "./buildings";
-import type { Effects } from "../lessons/effects";
 import { heroesPerMarch, heroStrength, type HeroGrowth } from "../heroes/heroes";
 import { HEROES, type HeroKey } from "../heroes/heroTemplates";
-import { huntPower, monsterDef, monsterName, monsterRewards, TITAN_PREFIX } from "../trips/hunting";
 import type { ItemCounts } from "../items";
-import { CITY_ROW } from "./littleBuildings";
+import type { Effects } from "../lessons/effects";
 import type { Resources } from "../resources";
+import { huntPower, monsterDef, monsterName, monsterRewards, TITAN_PREFIX } from "../trips/hunting";
 import { fillMarch } from "../trips/tripAutoFill";
 import { maxMarchSize } from "../trips/trips";
-import { TROOP_TYPES, TROOPS, type Troops, type TroopType } from "../babies/troops";
+import type { TileBiome } from "../world/biomes";
+import { BUILDING_TYPES, BUILDINGS, FIXED_BUILDINGS } from "./buildings";
+import { CITY_ROW } from "./littleBuildings";
 
 /** A monster that camps on a plot of the city until it is tickled away. */
 export interface Guardian {

@@ -1,8 +1,8 @@
 import { balance } from "../balance";
-import { BUILDING_TYPES, BUILDINGS, type BuildingType } from "./buildings";
-import { emptyResources } from "./costs";
 import type { Effects } from "../lessons/effects";
 import { PRODUCED_RESOURCES, type Resources } from "../resources";
+import { BUILDING_TYPES, BUILDINGS, type BuildingType } from "./buildings";
+import { emptyResources } from "./costs";
 
 const HOUR_MS = 3600000;
 

@@ -1,6 +1,6 @@
-import type { BuildingType } from "./buildings";
-import type { Resources } from "../resources";
 import type { Troops } from "../babies/troops";
+import type { Resources } from "../resources";
+import type { BuildingType } from "./buildings";
 
 export const STARTING_RESOURCES: Resources = { food: 6000, ore: 3000, gold: 100, gems: 0 };
 

@@ -1,7 +1,7 @@
+import type { Resources } from "../resources";
 import { BUILDING_TYPES, BUILDINGS, type BuildingType } from "./buildings";
 import { needsFreePlot } from "./cityPlots";
 import { buildCost, canAfford, keepBlockers } from "./costs";
-import type { Resources } from "../resources";
 
 interface Builder {
   buildings: Partial<Record<BuildingType, number>>;

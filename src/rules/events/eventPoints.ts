@@ -1,7 +1,7 @@
-import { promoteCost } from "../buildings/costs";
-import { loadWeight } from "../trips/gathering";
-import type { Resources } from "../resources";
 import { TROOPS, type TroopType } from "../babies/troops";
+import { promoteCost } from "../buildings/costs";
+import type { Resources } from "../resources";
+import { loadWeight } from "../trips/gathering";
 
 export const BABYSIT_MAX_HOURS = 12;
 export const HERO_POINTS_PER_SHARD = 50;

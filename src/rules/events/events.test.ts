@@ -1,6 +1,6 @@
+import { DAY, HOUR, season, utc } from "../testing";
 import * as events from "./events";
 import { addSeason, setSeasons } from "./seasons";
-import { DAY, HOUR, season, utc } from "../testing";
 
 const spooky = season();
 const loopIds = (found: events.TimedEvent[]) => found.map(({ id }) => id.replace("loop:", ""));

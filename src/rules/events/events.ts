@@ -1,3 +1,4 @@
+import { ownRow } from "../lookup";
 import {
   dayEndsAt,
   dayKey,
@@ -8,7 +9,6 @@ import {
   type DailyTask,
 } from "./gameDay";
 import { EVENT_ACTIVITIES, HOURLY_EVENTS, type EventActivity } from "./hourlyEvents";
-import { ownRow } from "../lookup";
 import { allSeasons, seasonDef, type LoopQuest, type SeasonDef } from "./seasons";
 
 const HOUR_MS = 3_600_000;

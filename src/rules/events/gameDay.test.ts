@@ -1,5 +1,5 @@
-import * as day from "./gameDay";
 import { utc } from "../testing";
+import * as day from "./gameDay";
 
 test("game days turn at 21:00 UTC", () => {
   const last = utc("2026-05-09 20:59:59.999");

@@ -1,6 +1,6 @@
+import type { Resources } from "../resources";
 import { BIOMES, BIOME_INFO, type Biome, type TileBiome } from "../world/biomes";
 import type { MonsterKind } from "../world/monsters";
-import type { Resources } from "../resources";
 
 const HOUR_MS = 3_600_000;
 const DAY_MS = 24 * HOUR_MS;

@@ -1,6 +1,6 @@
+import type { ItemCounts, ItemType } from "../items";
 import type { Biome } from "../world/biomes";
 import type { DailyTask } from "./gameDay";
-import type { ItemCounts, ItemType } from "../items";
 
 /** What a star, a prize, a chest or a task gives. */
 export interface Reward {

@@ -1,8 +1,8 @@
 import { setBalance } from "../balance";
+import { season } from "../testing";
 import { setQuestRewards } from "./questRewards";
 import * as scoring from "./scoring";
 import { setSeasons } from "./seasons";
-import { season } from "../testing";
 
 const spooky = season();
 const grassDay = { id: "day:2026-01-01", kind: "daily" };

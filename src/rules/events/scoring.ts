@@ -1,13 +1,13 @@
+import { playhouseLevelPower } from "../babies/power";
 import { balance } from "../balance";
+import { dailyStarCoins, seasonRankCoins, seasonStarCoins } from "../heroes/heroCoins";
+import type { ItemCounts, ItemType } from "../items";
+import { ownRow } from "../lookup";
+import { boostReward, EVENT_STAR_KEYS } from "../shop/keyChests";
 import type { Biome } from "../world/biomes";
 import { eventInfo, eventTask, loopQuest, type EventRef } from "./events";
 import { STAR_POINTS } from "./gameDay";
-import { dailyStarCoins, seasonRankCoins, seasonStarCoins } from "../heroes/heroCoins";
 import { HOURLY_EVENTS } from "./hourlyEvents";
-import type { ItemCounts, ItemType } from "../items";
-import { boostReward, EVENT_STAR_KEYS } from "../shop/keyChests";
-import { ownRow } from "../lookup";
-import { playhouseLevelPower } from "../babies/power";
 import {
   addItem,
   bandAt,

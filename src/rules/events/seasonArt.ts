@@ -1,5 +1,5 @@
-import { AVATARS, type AvatarDef } from "../players/avatars";
 import { setBalance, type BalanceOverride } from "../balance";
+import { AVATARS, type AvatarDef } from "../players/avatars";
 import type { ChestTexts } from "../shop/chestTexts";
 import { setQuestRewards, type QuestRewards } from "./questRewards";
 

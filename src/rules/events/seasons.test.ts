@@ -1,9 +1,9 @@
-import { AVATARS, type AvatarDef } from "../players/avatars";
 import { balance } from "../balance";
+import { AVATARS, type AvatarDef } from "../players/avatars";
+import { season } from "../testing";
 import { DEFAULT_QUEST_REWARDS, questRewards } from "./questRewards";
 import { seasonArt, setSeasonArt } from "./seasonArt";
 import * as seasons from "./seasons";
-import { season } from "../testing";
 
 const spooky = season();
 const during = spooky.startsAt;

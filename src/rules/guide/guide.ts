@@ -1,9 +1,9 @@
-import { DEFAULT_AVATAR } from "../players/avatars";
-import type { BuildingType } from "../buildings/buildings";
-import { isGuestName } from "../players/accounts";
-import type { Reward } from "../events/questRewards";
-import { troopCount } from "../trips/trips";
 import type { Troops } from "../babies/troops";
+import type { BuildingType } from "../buildings/buildings";
+import type { Reward } from "../events/questRewards";
+import { isGuestName } from "../players/accounts";
+import { DEFAULT_AVATAR } from "../players/avatars";
+import { troopCount } from "../trips/trips";
 import type { GuideArt } from "./tutorial";
 
 /** What the guide looks at in the player's snapshot. */

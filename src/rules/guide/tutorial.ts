@@ -1,8 +1,8 @@
-import type { BuildingType } from "../buildings/buildings";
-import type { HeroKey } from "../heroes/heroTemplates";
-import type { Reward } from "../events/questRewards";
-import type { ResourceType } from "../resources";
 import type { TroopType, Troops } from "../babies/troops";
+import type { BuildingType } from "../buildings/buildings";
+import type { Reward } from "../events/questRewards";
+import type { HeroKey } from "../heroes/heroTemplates";
+import type { ResourceType } from "../resources";
 
 /** The guide's name and face. */
 export const GUIDE = { name: "Wizard Rodivaru", avatar: "wizard" };

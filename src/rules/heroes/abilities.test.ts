@@ -1,5 +1,5 @@
-import { HERO_ABILITIES, heroAbilities, heroTeamEffects, heroTripGather } from "./abilities";
 import { researchEffects } from "../lessons/effects";
+import { HERO_ABILITIES, heroAbilities, heroTeamEffects, heroTripGather } from "./abilities";
 import { HEROES } from "./heroTemplates";
 
 const hero = (template: string, rank = 1, tier = 1) => ({ template, rank, tier });

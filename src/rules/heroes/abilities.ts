@@ -1,6 +1,6 @@
 import type { Effects } from "../lessons/effects";
-import type { HeroKey } from "./heroTemplates";
 import { ownRow } from "../lookup";
+import type { HeroKey } from "./heroTemplates";
 
 /** Effects that heroes raise, with the words that screens use for them. */
 export const HERO_ABILITY_INFO = {

@@ -1,6 +1,6 @@
 import { setBalance } from "../balance";
-import * as coins from "./heroCoins";
 import { setQuestRewards } from "../events/questRewards";
+import * as coins from "./heroCoins";
 
 afterEach(() => {
   setBalance();

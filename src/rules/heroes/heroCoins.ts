@@ -1,9 +1,9 @@
 import { balance } from "../balance";
 import { notesOf } from "../events/gameDay";
-import { HEROES, type HeroRarity } from "./heroTemplates";
+import { bandAt, questRewards } from "../events/questRewards";
 import type { ItemCounts, ItemType } from "../items";
 import { ownRow } from "../lookup";
-import { bandAt, questRewards } from "../events/questRewards";
+import { HEROES, type HeroRarity } from "./heroTemplates";
 
 /** The coin that buys stickers of a rarity's heroes. */
 export const HERO_COINS: Partial<Record<HeroRarity, ItemType>> = {

@@ -1,5 +1,5 @@
-import type { Biome } from "../world/biomes";
 import type { ItemType } from "../items";
+import type { Biome } from "../world/biomes";
 
 export const HERO_RARITIES = ["common", "uncommon", "rare", "epic", "legendary", "mythic"] as const;
 export type HeroRarity = (typeof HERO_RARITIES)[number];

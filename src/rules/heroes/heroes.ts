@@ -1,7 +1,10 @@
 import { balance } from "../balance";
-import type { TileBiome } from "../world/biomes";
+import { CAKE_XP, HERO_ITEM_BIOME, RELICS, type ItemType } from "../items";
 import type { Effects } from "../lessons/effects";
+import { ownRow } from "../lookup";
+import type { ResourceType } from "../resources";
 import { nodeAmount } from "../trips/gathering";
+import type { TileBiome } from "../world/biomes";
 import {
   HERO_EVOLVE_HOURS,
   HERO_HOUSE_XP_BONUS,
@@ -20,9 +23,6 @@ import {
   type HeroKey,
   type HeroTemplate,
 } from "./heroTemplates";
-import { CAKE_XP, HERO_ITEM_BIOME, RELICS, type ItemType } from "../items";
-import { ownRow } from "../lookup";
-import type { ResourceType } from "../resources";
 
 /** What a hero has grown to. */
 export interface HeroGrowth {

@@ -1,10 +1,10 @@
-import type { TileBiome } from "../world/biomes";
-import { BUDDY_FX_BIOME, buddyBenchSlots } from "../players/buddies";
-import { SLEEPOVER_PER_LEVEL } from "./lessonTable";
-import type { LessonLevels } from "./lessons";
 import { LITTLE_BUILDINGS } from "../buildings/littleBuildings";
 import { ownRow } from "../lookup";
+import { BUDDY_FX_BIOME, buddyBenchSlots } from "../players/buddies";
 import type { ResourceType } from "../resources";
+import type { TileBiome } from "../world/biomes";
+import type { LessonLevels } from "./lessons";
+import { SLEEPOVER_PER_LEVEL } from "./lessonTable";
 
 export interface TierEffects {
   attack: number;

@@ -1,7 +1,7 @@
-import { BIOME_INFO, type Biome } from "../world/biomes";
+import { TROOPS, type TroopType } from "../babies/troops";
 import { BUDDIES_SOON } from "../buildings/buildings";
 import type { Resources } from "../resources";
-import { TROOPS, type TroopType } from "../babies/troops";
+import { BIOME_INFO, type Biome } from "../world/biomes";
 
 export interface LessonRequirement {
   research: string;

@@ -1,3 +1,4 @@
+import { TROOP_TYPES } from "../babies/troops";
 import {
   biomeMasteries,
   nextLevelLesson,
@@ -12,7 +13,6 @@ import {
   VISIBLE_RESEARCH_CATEGORIES,
 } from "./lessons";
 import { RESEARCH, RESEARCH_CATEGORIES } from "./lessonTable";
-import { TROOP_TYPES } from "../babies/troops";
 
 test("the lesson tree is whole and can be studied from its first lessons to its last", () => {
   const ids = Object.keys(RESEARCH);

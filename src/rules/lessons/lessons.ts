@@ -1,3 +1,5 @@
+import { TROOPS, type TroopType } from "../babies/troops";
+import { groupDigits } from "../numbers";
 import { BIOMES, type Biome } from "../world/biomes";
 import {
   RESEARCH,
@@ -5,8 +7,6 @@ import {
   type LessonDef,
   type LessonRequirement,
 } from "./lessonTable";
-import { groupDigits } from "../numbers";
-import { TROOPS, type TroopType } from "../babies/troops";
 
 /** A player's lesson levels by lesson key; a missing lesson is at level 0. */
 export type LessonLevels = Readonly<Record<string, number>>;

@@ -1,6 +1,6 @@
 import { balance } from "../balance";
-import { BIOMES, type Biome } from "../world/biomes";
 import type { LessonLevels } from "../lessons/lessons";
+import { BIOMES, type Biome } from "../world/biomes";
 
 /** Strength and toughness by biome: 0.005 is half a percent. */
 export type BuddyHelp = Record<Biome, number>;

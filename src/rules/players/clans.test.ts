@@ -1,5 +1,5 @@
-import * as clans from "./clans";
 import { draws } from "../testing";
+import * as clans from "./clans";
 
 test("members kick only those below them, moderators and up", () => {
   const pairs = [

@@ -1,8 +1,8 @@
-import { chestPower, swapPays, swapPrice, type ChestKey } from "./chests";
-import { TOKENS, type ItemCounts, type ItemType } from "../items";
 import { addItem, type Reward } from "../events/questRewards";
+import { TOKENS, type ItemCounts, type ItemType } from "../items";
 import { between, weighted, type Odds, type Rng } from "../random";
 import type { LootableResource } from "../resources";
+import { chestPower, swapPays, swapPrice, type ChestKey } from "./chests";
 import { SHOP_PRICES } from "./shopPrices";
 
 export type Range = readonly [lo: number, hi: number];

@@ -1,3 +1,6 @@
+import { ITEMS, type ItemType } from "../items";
+import { groupDigits } from "../numbers";
+import { totalWeight, type Odds } from "../random";
 import {
   BIRTHDAY_SPARKLES,
   BIRTHDAY_SPEEDUPS,
@@ -13,7 +16,6 @@ import {
   type Range,
 } from "./chestRolls";
 import { CHEST_KEYS, chestLimit, chestPower, CHESTS, swapPays, type ChestKey } from "./chests";
-import { ITEMS, type ItemType } from "../items";
 import {
   KEY_CAKE_ROLLS,
   KEY_CHEST_MULT,
@@ -27,8 +29,6 @@ import {
   type KeyChestTheme,
   type SpeedFamily,
 } from "./keyChests";
-import { groupDigits } from "../numbers";
-import { totalWeight, type Odds } from "../random";
 
 /** Commas in the whole part, at most three decimals. */
 function amount(value: number): string {

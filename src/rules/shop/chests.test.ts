@@ -1,12 +1,12 @@
 import { setBalance } from "../balance";
+import { heroShopToday } from "../heroes/heroCoins";
+import type { ItemCounts } from "../items";
+import type { LootableResource } from "../resources";
+import { draws } from "../testing";
 import { boxes, rollChest, TREAT_VALUE } from "./chestRolls";
 import * as chests from "./chests";
 import { clanPacksToday } from "./clanPacks";
-import { heroShopToday } from "../heroes/heroCoins";
-import type { ItemCounts } from "../items";
 import { keyChestBoostToday, keyChestFreeToday } from "./keyChests";
-import type { LootableResource } from "../resources";
-import { draws } from "../testing";
 
 afterEach(() => setBalance());
 

@@ -1,5 +1,5 @@
-import * as keys from "./keyChests";
 import { draws } from "../testing";
+import * as keys from "./keyChests";
 
 test("each day offers three themes, and all triples come in 24 days", () => {
   const day = (n: number) => new Date(Date.UTC(1970, 0, 1 + n)).toISOString().slice(0, 10);

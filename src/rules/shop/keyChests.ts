@@ -1,10 +1,10 @@
-import { addPicks, boxes } from "./chestRolls";
-import { dayNumber, notesOf } from "../events/gameDay";
-import type { ItemCounts, ItemType } from "../items";
 import { productionPerHour } from "../buildings/production";
+import { dayNumber, notesOf } from "../events/gameDay";
 import type { Reward } from "../events/questRewards";
+import type { ItemCounts, ItemType } from "../items";
 import { between, type Odds, type Rng } from "../random";
 import type { LootableResource } from "../resources";
+import { addPicks, boxes } from "./chestRolls";
 
 export const KEY_CHEST_THEMES = ["troops", "research", "buildings", "monsters"] as const;
 export type KeyChestTheme = (typeof KEY_CHEST_THEMES)[number];

@@ -1,6 +1,6 @@
 import { setBalance } from "../balance";
-import * as drops from "./drops";
 import { draws } from "../testing";
+import * as drops from "./drops";
 
 const BEFORE = Date.UTC(2026, 10, 1);
 const AFTER = Date.UTC(2026, 10, 12);

@@ -1,8 +1,8 @@
 import { balance } from "../balance";
-import { nodeAmount } from "./gathering";
 import { ITEMS, TOKENS, type ItemCounts, type ItemType } from "../items";
 import type { Rng } from "../random";
 import type { LootableResource, ResourceType } from "../resources";
+import { nodeAmount } from "./gathering";
 
 /** Levels of monsters and tiles as the chances count them. */
 const clampLevel = (level: number) => Math.min(10, Math.max(1, level));

@@ -1,9 +1,3 @@
-import { balance } from "../balance";
-import type { Effects } from "../lessons/effects";
-import { ownRow } from "../lookup";
-import { NODE_TYPES } from "../world/nodes";
-import { RESOURCE_INFO, RESOURCE_TYPES, type ResourceType, type Resources } from "../resources";
-import { TREASURE_GATHER_SEC, isTreasurePile } from "../world/treasure";
 import {
   HUNTER_GATHER_BONUS,
   TROOP_TYPES,
@@ -11,6 +5,12 @@ import {
   type Troops,
   type TroopType,
 } from "../babies/troops";
+import { balance } from "../balance";
+import type { Effects } from "../lessons/effects";
+import { ownRow } from "../lookup";
+import { RESOURCE_INFO, RESOURCE_TYPES, type ResourceType, type Resources } from "../resources";
+import { NODE_TYPES } from "../world/nodes";
+import { TREASURE_GATHER_SEC, isTreasurePile } from "../world/treasure";
 
 /** Weight that one baby carries. */
 export function troopCarry(kind: TroopType, fx?: Partial<Effects>): number {

@@ -1,12 +1,12 @@
+import { SPECIALTY_BONUS, TROOP_TYPES, TROOPS, type Troops } from "../babies/troops";
 import { balance } from "../balance";
 import { CRIB_VAMPIRE } from "../events/crib";
 import type { Effects } from "../lessons/effects";
 import { ownRow } from "../lookup";
-import { MONSTERS, OLD_MONSTER_KINDS, type MonsterDef, type MonsterKind } from "../world/monsters";
 import { toTenth } from "../numbers";
 import type { Resources } from "../resources";
+import { MONSTERS, OLD_MONSTER_KINDS, type MonsterDef, type MonsterKind } from "../world/monsters";
 import { DRAGON_EXTRA_MAX_DAMAGE, SLEEPY_DRAGON } from "../world/treasure";
-import { SPECIALTY_BONUS, TROOP_TYPES, TROOPS, type Troops } from "../babies/troops";
 
 /** Before a monster's kind it makes a giant. */
 export const TITAN_PREFIX = "titan:";

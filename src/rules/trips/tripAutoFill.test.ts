@@ -1,7 +1,7 @@
+import type { Troops } from "../babies/troops";
 import { researchEffects } from "../lessons/effects";
 import { huntPower, tickleDamage } from "./hunting";
 import { gatherMarch, huntMarch, strongestFirst, strongestMarch } from "./tripAutoFill";
-import type { Troops } from "../babies/troops";
 
 const fx = researchEffects();
 

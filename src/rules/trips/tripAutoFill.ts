@@ -1,11 +1,3 @@
-import { balance } from "../balance";
-import { emptyTroops } from "../buildings/costs";
-import type { Effects } from "../lessons/effects";
-import { troopCarry } from "./gathering";
-import { huntMaxBonus, huntPower, huntPowerFor, isTitan, monsterStrength } from "./hunting";
-import { ownRow } from "../lookup";
-import { RESOURCE_INFO } from "../resources";
-import { isTreasurePile } from "../world/treasure";
 import {
   SPECIALTY_BONUS,
   TROOP_TYPES,
@@ -14,6 +6,14 @@ import {
   type Troops,
   type TroopType,
 } from "../babies/troops";
+import { balance } from "../balance";
+import { emptyTroops } from "../buildings/costs";
+import type { Effects } from "../lessons/effects";
+import { ownRow } from "../lookup";
+import { RESOURCE_INFO } from "../resources";
+import { isTreasurePile } from "../world/treasure";
+import { troopCarry } from "./gathering";
+import { huntMaxBonus, huntPower, huntPowerFor, isTitan, monsterStrength } from "./hunting";
 
 /** The babies that count half again as much against each kind of target. */
 export const TARGET_SPECIALTY: Readonly<Record<string, Specialty>> = {

@@ -1,12 +1,12 @@
-import { heroTripGather } from "../heroes/abilities";
 import type { SquadOptions } from "../babies/battle";
-import type { TileBiome } from "../world/biomes";
-import type { Effects } from "../lessons/effects";
-import { gatherBonus } from "./gathering";
+import { TROOP_TYPES, type Troops } from "../babies/troops";
+import { heroTripGather } from "../heroes/abilities";
 import { heroBonus, heroesTogether, type HeroGrowth } from "../heroes/heroes";
+import type { Effects } from "../lessons/effects";
+import type { TileBiome } from "../world/biomes";
+import { gatherBonus } from "./gathering";
 import { huntPower, isTitan } from "./hunting";
 import { troopScore } from "./tripAutoFill";
-import { TROOP_TYPES, type Troops } from "../babies/troops";
 
 interface Target {
   kind: string;

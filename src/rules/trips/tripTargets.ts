@@ -1,9 +1,9 @@
-import type { TileBiome } from "../world/biomes";
 import type { Effects } from "../lessons/effects";
-import { isTitan, isVisitor } from "./hunting";
 import { LEVEL_LESSONS, nextLevelLesson, type LessonLevels } from "../lessons/lessons";
 import { RESEARCH } from "../lessons/lessonTable";
+import type { TileBiome } from "../world/biomes";
 import { isTreasurePile } from "../world/treasure";
+import { isTitan, isVisitor } from "./hunting";
 
 /** A Playhouse as it stands on the map. */
 interface Castle {

@@ -1,6 +1,6 @@
+import { TROOP_TYPES, TROOPS, type Troops } from "../babies/troops";
 import { balance } from "../balance";
 import type { Effects } from "../lessons/effects";
-import { TROOP_TYPES, TROOPS, type Troops } from "../babies/troops";
 
 export type MarchKind =
   | "gather"

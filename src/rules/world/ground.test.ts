@@ -1,7 +1,7 @@
 import type { TileBiome } from "./biomes";
 import { GROUND_RINGS, paintGround, regionPath, ringOps } from "./ground";
-import { type GroundOp } from "./groundDecor";
 import { GROUND_COLORS, GROUND_PALETTES, type GroundPalette, type MapTheme } from "./groundColors";
+import { type GroundOp } from "./groundDecor";
 
 // The rules of the ground one by one, without anything shared or left out. The fast way has to give
 // the same, number for number.

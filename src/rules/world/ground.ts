@@ -1,8 +1,8 @@
+import { ownRow } from "../lookup";
 import type { TileBiome } from "./biomes";
 import { GROUND_COLORS, GROUND_PALETTES, type GroundPalette } from "./groundColors";
 import { DECOR, DECOR_LIMIT, scatter, type GroundOp } from "./groundDecor";
 import { findCells, outlinePath, pixelTexts } from "./groundOutline";
-import { ownRow } from "../lookup";
 import { areaRadius, MAX_AREA_LEVEL } from "./rings";
 import { WORLD_SIZE } from "./world";
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Icon } from "@/ui/Glyph";
-import type { IconName } from "@/ui/icons";
+import { Icon } from "@/ui/text/Glyph";
+import type { IconName } from "@/ui/text/icons";
 
 type Props = {
   icon: IconName;

@@ -9,12 +9,12 @@ import Animated, {
 } from "react-native-reanimated";
 import { haptic } from "@/client/phone/haptics";
 import type { Reward } from "@/rules";
-import { PopIn } from "@/ui/anim";
-import { useAnimate, useSpin } from "@/ui/motion";
+import { PopIn } from "@/ui/motion/anim";
+import { useAnimate, useSpin } from "@/ui/motion/motion";
 import { Confetti } from "@/ui/rewards/Confetti";
 import { centred } from "@/ui/rewards/glow";
 import { RewardTiles, type TokenTile } from "@/ui/rewards/RewardTiles";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { BURST, chestPose } from "./burstMotion";
 

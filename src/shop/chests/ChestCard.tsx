@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 import type { ChestKey } from "@/rules";
 import { CountBadge } from "@/ui/CountBadge";
-import { formatCompact } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { isSmall, ShelfCard } from "../store/ShelfCard";
 import { ChestArt } from "./ChestArt";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { ContentsRow, ContentsTitle, PINK } from "../offers/ContentsList";
 import { oddsLine, splitGlyph, type Roll } from "./oddsLines";

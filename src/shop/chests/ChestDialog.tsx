@@ -1,14 +1,14 @@
 import { useState } from "react";
-import { track } from "@/client/phone/analytics";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
+import { track } from "@/client/phone/analytics";
 import { shownChestContents, shownChestOdds, type ChestKey, type Reward } from "@/rules";
-import { Button } from "@/ui/buttons";
 import { CoachSpot } from "@/ui/coach";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { firstShort, type NeedKey } from "@/ui/popups/needs";
 import { RefillPopup } from "@/ui/popups/refill";
-import { Sheet } from "@/ui/Sheet";
-import { useBusy } from "@/ui/useBusy";
+import { Sheet } from "@/ui/windows/Sheet";
 import { useGameDay } from "../useGameDay";
 import { ChestArt } from "./ChestArt";
 import { ChestBurst } from "./ChestBurst";

@@ -1,8 +1,8 @@
 import { serverNow } from "@/client/game";
 import { useNow } from "@/client/live";
 import { dayEndsAt } from "@/rules";
-import { formatDuration } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { formatDuration } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { StoreSection } from "../store/StoreSection";
 import { storeStyles } from "../store/storeStyles";
 import { ChestRow } from "./ChestRow";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { KeyChestSize, KeyChestTheme } from "@/rules";
-import type { IconName } from "@/ui/icons";
+import type { IconName } from "@/ui/text/icons";
 import type { CardPaint } from "../store/ShelfCard";
 import { ChestArt } from "./ChestArt";
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { track } from "@/client/phone/analytics";
+import type { KeyChestLoot } from "@/client/actions/shopActions";
 import { useGame } from "@/client/game";
-import type { KeyChestLoot } from "@/client/shopActions";
+import { track } from "@/client/phone/analytics";
 import {
   keyChestName,
   seasonDef,
@@ -10,12 +10,12 @@ import {
   type KeyChestSize,
   type KeyChestTheme,
 } from "@/rules";
-import { Button } from "@/ui/buttons";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { tokenTiles } from "@/ui/rewards/RewardTiles";
-import { Sheet } from "@/ui/Sheet";
 import { Tag } from "@/ui/Tag";
-import { T } from "@/ui/Text";
-import { useBusy } from "@/ui/useBusy";
+import { T } from "@/ui/text/Text";
+import { Sheet } from "@/ui/windows/Sheet";
 import { useGameDay } from "../useGameDay";
 import { ChestBurst } from "./ChestBurst";
 import { ChestContents } from "./ChestContents";

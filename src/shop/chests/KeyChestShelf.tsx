@@ -9,9 +9,9 @@ import {
   type KeyChestTheme,
 } from "@/rules";
 import { CountBadge } from "@/ui/CountBadge";
-import { formatNumber } from "@/ui/format";
 import { Tag } from "@/ui/Tag";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { Grid } from "../store/Grid";
 import { isSmall, ShelfCard } from "../store/ShelfCard";

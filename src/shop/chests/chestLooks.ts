@@ -1,5 +1,5 @@
 import type { ChestKey, LootableResource } from "@/rules";
-import type { IconName } from "@/ui/icons";
+import type { IconName } from "@/ui/text/icons";
 import type { CardPaint } from "../store/ShelfCard";
 
 export type ChestLook = CardPaint & { icon: IconName; badge?: IconName };

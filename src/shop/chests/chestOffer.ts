@@ -8,7 +8,7 @@ import {
   type ChestKey,
   type LootableResource,
 } from "@/rules";
-import { formatCompact, formatDuration, formatNumber } from "@/ui/format";
+import { formatCompact, formatDuration, formatNumber } from "@/ui/text/format";
 
 /** What a chest costs and how often it can be opened, for its next opening. */
 export type ChestOffer = {

@@ -10,9 +10,9 @@ import {
   type HeroKey,
   type HeroRarity,
 } from "@/rules";
-import { formatCompact } from "@/ui/format";
 import { ItemMedal } from "@/ui/popups/medals";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { ChestRow } from "../chests/ChestRow";
 import { Grid } from "../store/Grid";
 import { StoreSection } from "../store/StoreSection";

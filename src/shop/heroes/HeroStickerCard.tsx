@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { HEROES, RARITY_INFO, type HeroKey } from "@/rules";
-import { formatCompact } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
 import { ItemMedal } from "@/ui/popups/medals";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { ShelfCard, type CardPaint } from "../store/ShelfCard";
 import { stickerOffer } from "./stickerOffer";

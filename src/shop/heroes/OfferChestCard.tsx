@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { Bundle } from "@/rules";
 import { lootLines } from "@/ui/popups/medals";
-import { Sheet } from "@/ui/Sheet";
+import { Sheet } from "@/ui/windows/Sheet";
 import { ChestArt } from "../chests/ChestArt";
 import { artSize } from "../chests/ChestCard";
 import { Blurb } from "../offers/BundleShelf";

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Disc } from "@/ui/Disc";
-import { formatCompact } from "@/ui/format";
+import { Disc } from "@/ui/pictures/Disc";
 import type { LootLine } from "@/ui/popups/medals";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 const PURPLE = "#5b3fa8";

@@ -1,9 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import type { SparklePack } from "@/rules";
-import { formatExact } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatExact } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 /** Gems in each row of a pile, from the top down. */

@@ -1,6 +1,6 @@
-import { ICONS, type IconName } from "@/ui/icons";
-import { buildingSprite, HERO_SPRITES, TROOP_SPRITES } from "@/ui/sprites";
-import type { Sprite } from "@/ui/pictures";
+import type { Sprite } from "@/ui/pictures/pictures";
+import { buildingSprite, HERO_SPRITES, TROOP_SPRITES } from "@/ui/pictures/sprites";
+import { ICONS, type IconName } from "@/ui/text/icons";
 
 export type OfferArt = {
   /** Top and bottom. */

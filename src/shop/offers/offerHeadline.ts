@@ -1,6 +1,6 @@
 import { SPEED_INFO } from "@/rules";
-import { formatCompact, formatNumber } from "@/ui/format";
 import { itemDef, tokenInfo, tokenName } from "@/ui/popups/tokens";
+import { formatCompact, formatNumber } from "@/ui/text/format";
 
 /** Adds amounts up by name, in the order in which the names come. */
 function sums(entries: [name: string, amount: number][]): [string, number][] {

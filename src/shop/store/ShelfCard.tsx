@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
 
 export type CardPaint = { face: string; edge: string };

@@ -2,8 +2,8 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 
 const BANNER_COLORS = {

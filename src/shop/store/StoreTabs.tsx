@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
 import { CountBadge } from "@/ui/CountBadge";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors, isNarrow } from "@/ui/theme";
 
 export type StoreTab<Key extends string> = {

@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useLiveResources } from "@/client/live";
 import { RESOURCE_TYPES } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { formatCompact } from "@/ui/format";
-import { Icon, Mark } from "@/ui/Glyph";
-import { goBack } from "@/ui/goTo";
+import { Pressy } from "@/ui/motion/anim";
 import { useScaled } from "@/ui/scale";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { Icon, Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
+import { goBack } from "@/ui/ways/goTo";
 
 /** What the player can pay with, and the way out. */
 export function StoreTopBar() {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { BuddyLogEntry, BuddyView } from "@/client/records/buddies";
-import { Button } from "@/ui/buttons";
-import { formatNumber } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
+import { Button } from "@/ui/controls/buttons";
 import { Paper } from "@/ui/panels";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { DarkBox, Fact } from "../Facts";
 import { Notice, Page } from "../Page";

@@ -1,6 +1,6 @@
 import type { BiomeShares } from "@/client/records/buddies";
 import { BIOME_INFO, BIOMES } from "@/rules";
-import { finePercent } from "@/ui/format";
+import { finePercent } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 import { Fact } from "../Facts";
 

@@ -7,7 +7,10 @@ import { server } from "../testServer";
 import { agoText, entryTexts } from "./activityTexts";
 import { BuddiesScreen } from "./BuddiesScreen";
 
-jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+jest.mock("@/client/server/api", () => ({
+  ...jest.requireActual("@/client/server/api"),
+  api: jest.fn(),
+}));
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
-import { goBack } from "@/ui/goTo";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { PopupTabs } from "@/ui/popups/PopupTabs";
 import { colors } from "@/ui/theme";
+import { goBack } from "@/ui/ways/goTo";
 import { Activity } from "./Activity";
 import { Adopt } from "./Adopt";
 import { adopt, collect, letGo } from "./deals";

@@ -2,13 +2,13 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BuddyCard } from "@/client/records/buddies";
 import { BIOME_INFO, BIOMES } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Avatar } from "@/ui/Avatar";
-import { finePercent } from "@/ui/format";
+import { Pressy } from "@/ui/motion/anim";
 import { Paper } from "@/ui/panels";
-import { openLord } from "@/ui/places";
-import { T } from "@/ui/Text";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { finePercent } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { openLord } from "@/ui/ways/places";
 import { Money } from "./Money";
 
 type Props = {

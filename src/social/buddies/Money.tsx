@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { formatNumber } from "@/ui/format";
-import { Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
 
 /** An amount of Candy on a dark strip: "PRICE: 1,250". */

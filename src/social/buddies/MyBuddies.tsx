@@ -1,6 +1,6 @@
 import type { BuddyCard, BuddyView } from "@/client/records/buddies";
-import { Button } from "@/ui/buttons";
-import { formatNumber } from "@/ui/format";
+import { Button } from "@/ui/controls/buttons";
+import { formatNumber } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 import { DarkBox, Fact } from "../Facts";
 import { Notice, Page } from "../Page";

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { useGame } from "@/client/game";
 import type { BuddyView } from "@/client/records/buddies";
 import { useAnswer } from "@/client/useAnswer";
-import { useBusy } from "@/ui/useBusy";
+import { useBusy } from "@/ui/controls/useBusy";
 
 /** The player's buddies, and the way to deal in them: one deal at a time. */
 export function useBuddies() {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { useSettings } from "@/client/phone/deviceSettings";
-import { Pressy } from "@/ui/anim";
-import { RoundButton } from "@/ui/buttons";
-import { Icon } from "@/ui/Glyph";
-import { goBack } from "@/ui/goTo";
-import { T } from "@/ui/Text";
+import { RoundButton } from "@/ui/controls/buttons";
+import { Pressy } from "@/ui/motion/anim";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
+import { goBack } from "@/ui/ways/goTo";
 
 type Room = "realm" | "clan";
 

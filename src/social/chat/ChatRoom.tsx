@@ -3,14 +3,14 @@ import { memo, useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { SharedReport } from "@/client/records/reports";
-import { Button } from "@/ui/buttons";
-import { Glyph } from "@/ui/Glyph";
-import { GameWindow } from "@/ui/GameWindow";
-import { openPlace } from "@/ui/places";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { ReportSheet, type ReportTarget } from "../ReportSheet";
+import { openPlace } from "@/ui/ways/places";
+import { GameWindow } from "@/ui/windows/GameWindow";
 import { ReportCard } from "../reports/ReportCard";
+import { ReportSheet, type ReportTarget } from "../ReportSheet";
 import { ChatLine } from "./ChatLine";
 
 /** The lines of the realm's room or the clan's. Does not know what the player is typing: it would redraw each time. */

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { useSettings } from "@/client/phone/deviceSettings";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
+import { useSettings } from "@/client/phone/deviceSettings";
 import type { SharedReport } from "@/client/records/reports";
 import type { ChatMessage } from "@/client/records/talk";
-import { examplePlayer } from "@/client/examplePlayer";
 import { TestScreen } from "@/ui/testing";
 import { ChatScreen } from "./ChatScreen";
 

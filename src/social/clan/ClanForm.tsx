@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { ClanForm as Form } from "@/client/records/clans";
 import { CLAN_DESCRIPTION_MAX, CLAN_NAME_MAX, CLAN_TAG_MAX } from "@/rules";
-import { Field } from "@/ui/Field";
-import { T } from "@/ui/Text";
+import { Field } from "@/ui/controls/Field";
+import { Toggle } from "@/ui/controls/Toggle";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
-import { Toggle } from "@/ui/Toggle";
 import { cleanTag } from "./formRules";
 
 type Props = { value: Form; onChange: (value: Form) => void };

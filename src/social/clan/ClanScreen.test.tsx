@@ -1,13 +1,16 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { router, useLocalSearchParams } from "expo-router";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { ClanSummary } from "@/client/records/player";
-import { examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { server } from "../testServer";
 import { ClanScreen } from "./ClanScreen";
 
-jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+jest.mock("@/client/server/api", () => ({
+  ...jest.requireActual("@/client/server/api"),
+  api: jest.fn(),
+}));
 const mockNavigation = { isFocused: jest.fn(() => true) };
 jest.mock("expo-router", () => ({
   ...jest.requireActual("expo-router"),

@@ -1,12 +1,12 @@
 import { useLocalSearchParams, useNavigation } from "expo-router";
 import { useEffect, useState } from "react";
-import type { JoinResult } from "@/client/clans";
+import type { JoinResult } from "@/client/actions/clans";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
 import { useAnswer } from "@/client/useAnswer";
-import { goBack, replaceScreen } from "@/ui/goTo";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { PopupTabs } from "@/ui/popups/PopupTabs";
+import { goBack, replaceScreen } from "@/ui/ways/goTo";
 import { Notice } from "../Page";
 import { ChestsTab } from "./ChestsTab";
 import { InfoTab } from "./InfoTab";

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ClanView } from "@/client/records/clans";
-import { ClanBadge } from "@/ui/ClanBadge";
 import { Panel } from "@/ui/panels";
-import { T } from "@/ui/Text";
+import { ClanBadge } from "@/ui/pictures/ClanBadge";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { DarkBox } from "../Facts";
 

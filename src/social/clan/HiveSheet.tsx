@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
-import { Button } from "@/ui/buttons";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
-import { TileFields } from "@/ui/TileFields";
-import { typedTile, type TileText } from "@/ui/tileText";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { Button } from "@/ui/controls/buttons";
+import { TileFields } from "@/ui/controls/TileFields";
+import { useBusy } from "@/ui/controls/useBusy";
+import { T } from "@/ui/text/Text";
+import { typedTile, type TileText } from "@/ui/text/tileText";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 type Props = { clan: ClanView; onClose: () => void };
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
-import type { JoinResult } from "@/client/clans";
+import type { JoinResult } from "@/client/actions/clans";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
 import { CLAN_MAX_MEMBERS } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { useBusy } from "@/ui/useBusy";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 
 type Props = {
   clan: ClanView;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { ClanJoinRequest } from "@/client/records/clans";
-import { Avatar } from "@/ui/Avatar";
-import { Button } from "@/ui/buttons";
-import { formatCompact } from "@/ui/format";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Avatar } from "@/ui/pictures/Avatar";
 import { RowCard } from "@/ui/RowCard";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
 import { RankRibbon } from "./RankRibbon";
 
 /** The lords who ask to join, for who may let them in. */

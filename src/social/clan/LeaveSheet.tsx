@@ -1,7 +1,7 @@
 import type { ClanView } from "@/client/records/clans";
-import { Button } from "@/ui/buttons";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { T } from "@/ui/text/Text";
+import { Sheet } from "@/ui/windows/Sheet";
 
 type Props = { clan: ClanView; onLeave: () => void; onClose: () => void };
 

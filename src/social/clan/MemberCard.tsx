@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { ClanMember } from "@/client/records/clans";
 import { CLAN_RANK_INFO } from "@/rules";
-import { Avatar } from "@/ui/Avatar";
-import { formatCompact } from "@/ui/format";
+import { Avatar } from "@/ui/pictures/Avatar";
 import { RowCard } from "@/ui/RowCard";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { TileLink } from "../TileLink";
 

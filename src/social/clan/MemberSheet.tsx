@@ -1,15 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import { type ClanAction } from "@/client/clans";
+import { type ClanAction } from "@/client/actions/clans";
 import { useGame } from "@/client/game";
 import type { ClanMember } from "@/client/records/clans";
 import { CLAN_RANK_INFO, canKick, type ClanRank } from "@/rules";
-import { Avatar } from "@/ui/Avatar";
-import { Button } from "@/ui/buttons";
-import { openLord } from "@/ui/places";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { T } from "@/ui/text/Text";
+import { openLord } from "@/ui/ways/places";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { rankChanges } from "./memberRules";
 
 type Props = { myRank: ClanRank; member: ClanMember; self: boolean; onClose: () => void };

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { goBack } from "@/ui/goTo";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { PopupTabs } from "@/ui/popups/PopupTabs";
+import { goBack } from "@/ui/ways/goTo";
 import { CreateClan } from "./CreateClan";
 import { FindClans } from "./FindClans";
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
-import { Glyph } from "@/ui/Glyph";
 import { Panel } from "@/ui/panels";
-import { T } from "@/ui/Text";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { Page } from "../Page";
 

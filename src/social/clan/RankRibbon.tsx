@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { Disc } from "@/ui/Disc";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Disc } from "@/ui/pictures/Disc";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, shadows, space } from "@/ui/theme";
 
 type Props = { emoji: string; title: string; onHelp?: () => void };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { OpenedClanChest } from "@/client/records/clans";
 import { ITEMS, ownRow, RESOURCE_INFO } from "@/rules";
-import { formatCompact } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
 type Reward = OpenedClanChest["reward"];

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
-import { Button } from "@/ui/buttons";
-import { Sheet } from "@/ui/Sheet";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { ClanForm } from "./ClanForm";
 import { isNamed } from "./formRules";
 

@@ -1,6 +1,6 @@
 import type { ClanMember } from "@/client/records/clans";
 import { CLAN_RANK_INFO, CLAN_RANKS, canSetRank, type ClanRank } from "@/rules";
-import type { Variant } from "@/ui/buttons";
+import type { Variant } from "@/ui/controls/buttons";
 import { rankName } from "./ranks";
 
 /** The ranks that somebody holds, the highest first, with the strongest members in front. */

@@ -2,15 +2,15 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { LetterThread } from "@/client/records/talk";
-import { Avatar } from "@/ui/Avatar";
 import { CountBadge } from "@/ui/CountBadge";
-import { Icon } from "@/ui/Glyph";
-import { goBack, openScreen } from "@/ui/goTo";
+import { Avatar } from "@/ui/pictures/Avatar";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
 import { RowCard } from "@/ui/RowCard";
-import { T } from "@/ui/Text";
+import { Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { goBack, openScreen } from "@/ui/ways/goTo";
 import { Age } from "../Bubble";
 
 /** Everybody with whom the player has exchanged letters. */

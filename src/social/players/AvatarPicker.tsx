@@ -2,18 +2,18 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { AVATARS, ownRow } from "@/rules";
-import { Pressy } from "@/ui/anim";
-import { Avatar, RarityTag } from "@/ui/Avatar";
-import { avatarRarity, RARITY } from "@/ui/avatarFrame";
-import { Button } from "@/ui/buttons";
-import { Disc } from "@/ui/Disc";
-import { Mark } from "@/ui/Glyph";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Pressy } from "@/ui/motion/anim";
+import { Avatar, RarityTag } from "@/ui/pictures/Avatar";
+import { avatarRarity, RARITY } from "@/ui/pictures/avatarFrame";
+import { Disc } from "@/ui/pictures/Disc";
 import { useScaled } from "@/ui/scale";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 const NONE: string[] = [];
 

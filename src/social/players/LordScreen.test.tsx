@@ -6,7 +6,10 @@ import { TestScreen } from "@/ui/testing";
 import { server } from "../testServer";
 import { LordScreen } from "./LordScreen";
 
-jest.mock("@/client/api", () => ({ ...jest.requireActual("@/client/api"), api: jest.fn() }));
+jest.mock("@/client/server/api", () => ({
+  ...jest.requireActual("@/client/server/api"),
+  api: jest.fn(),
+}));
 jest.mock("expo-router", () => ({
   ...jest.requireActual("expo-router"),
   useLocalSearchParams: () => ({ id: "7" }),

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { Pressy } from "@/ui/anim";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { DarkBox } from "../Facts";
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Tile } from "@/client/records/world";
-import { Pressy } from "@/ui/anim";
-import { Avatar } from "@/ui/Avatar";
 import { CoachSpot } from "@/ui/coach";
-import { formatExact } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Pressy } from "@/ui/motion/anim";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { formatExact } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { TileLink } from "../TileLink";
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { useResearch } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { RESEARCH } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { formatExact, formatNumber } from "@/ui/format";
+import { Button } from "@/ui/controls/buttons";
 import { Panel, Paper } from "@/ui/panels";
-import { T } from "@/ui/Text";
+import { formatExact, formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import {
   allBabies,

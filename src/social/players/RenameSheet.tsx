@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { useGame } from "@/client/game";
 import { NAME_MAX, RENAME_COST } from "@/rules";
-import { Avatar } from "@/ui/Avatar";
-import { Button } from "@/ui/buttons";
-import { Field } from "@/ui/Field";
-import { formatNumber } from "@/ui/format";
-import { Sheet } from "@/ui/Sheet";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { Field } from "@/ui/controls/Field";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { formatNumber } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { useOwnClose } from "@/ui/useOwnClose";
+import { Sheet } from "@/ui/windows/Sheet";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 export function RenameSheet({ onClose }: { onClose: () => void }) {
   const username = useGame(({ me }) => me?.username ?? "");

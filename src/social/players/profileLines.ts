@@ -14,7 +14,7 @@ import {
   TROOPS,
   troopCount,
 } from "@/rules";
-import { formatNumber, wholePercent } from "@/ui/format";
+import { formatNumber, wholePercent } from "@/ui/text/format";
 
 /** A label, and what it is worth. */
 export type Line = [label: string, value: string];

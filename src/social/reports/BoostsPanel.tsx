@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { BattleSide } from "@/client/records/reports";
-import { finePercent } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { finePercent } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { ReportPanel } from "./panels";
 

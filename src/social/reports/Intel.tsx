@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
 import type { ScoutIntel } from "@/client/records/reports";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { babiesText, bestMarch, defenceText, heroesText } from "./intel";
 import { ArmyNum, NightBox, NUMBER_COLORS } from "./panels";

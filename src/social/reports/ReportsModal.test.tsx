@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { BattleBody, Report } from "@/client/records/reports";
-import { exampleHero, examplePlayer } from "@/client/examplePlayer";
 import { renderOnScreen } from "@/ui/testing";
 import { ReportCard } from "./ReportCard";
 import { ReportsModal } from "./ReportsModal";

@@ -1,9 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { formatNumber } from "@/ui/format";
-import { Glyph, Mark } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { formatNumber } from "@/ui/text/format";
+import { Glyph, Mark } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { SIDE_COLORS, type FightCard, type Fighter } from "./cardModel";
 import { Portrait } from "./pictures";

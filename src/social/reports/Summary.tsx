@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import type { ReportHero } from "@/client/records/reports";
-import { wholePercent } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
 import { ProgressBar } from "@/ui/meters";
-import { T } from "@/ui/Text";
+import { wholePercent } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import type { FightCard } from "./cardModel";
 import { NightBox } from "./panels";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { Avatar } from "@/ui/Avatar";
-import { Disc } from "@/ui/Disc";
-import { formatNumber } from "@/ui/format";
-import { Glyph, Icon } from "@/ui/Glyph";
-import { T } from "@/ui/Text";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { Disc } from "@/ui/pictures/Disc";
+import { formatNumber } from "@/ui/text/format";
+import { Glyph, Icon } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import type { Loot, ReportMedal } from "./cardModel";
 import { PictureCell, PictureGrid, ReportPanel } from "./panels";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { BattleSide } from "@/client/records/reports";
 import { CRIB_VAMPIRE, ownRow, TROOPS, type TroopDef } from "@/rules";
-import { formatCompact, formatNumber, wholePercent } from "@/ui/format";
-import { Glyph } from "@/ui/Glyph";
-import { monsterSprite, TROOP_SPRITES, type Sprite } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { monsterSprite, TROOP_SPRITES, type Sprite } from "@/ui/pictures/sprites";
+import { formatCompact, formatNumber, wholePercent } from "@/ui/text/format";
+import { Glyph } from "@/ui/text/Glyph";
+import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { ArmyNum, NUMBER_COLORS, PictureCell, PictureGrid, ReportPanel } from "./panels";
 import { SpritePicture } from "./pictures";

@@ -7,7 +7,7 @@ import {
   TREASURE_PILE_INFO,
   type ItemDef,
 } from "@/rules";
-import { formatNumber } from "@/ui/format";
+import { formatNumber } from "@/ui/text/format";
 import {
   place,
   resourceList,

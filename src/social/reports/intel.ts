@@ -10,7 +10,7 @@ import {
   type TroopDef,
   type Troops,
 } from "@/rules";
-import { formatCompact, formatDuration, formatNumber, wholePercent } from "@/ui/format";
+import { formatCompact, formatDuration, formatNumber, wholePercent } from "@/ui/text/format";
 import { babyKinds } from "./sides";
 
 /** The strongest trip that could set out against a Playhouse right now. */

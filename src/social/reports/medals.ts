@@ -1,5 +1,5 @@
 import { CAKE_XP, ITEMS, ownRow, shardHero, type ItemDef } from "@/rules";
-import { formatCompact } from "@/ui/format";
+import { formatCompact } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 import type { ReportMedal } from "./cardModel";
 

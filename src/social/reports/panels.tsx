@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { formatCompact } from "@/ui/format";
-import { T } from "@/ui/Text";
+import { formatCompact } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
 
 type PanelProps = {

@@ -1,8 +1,8 @@
-import { Avatar } from "@/ui/Avatar";
-import { Disc } from "@/ui/Disc";
-import { Glyph } from "@/ui/Glyph";
-import { Picture } from "@/ui/Picture";
-import { monsterSprite, nodeSprite, type Sprite } from "@/ui/sprites";
+import { Avatar } from "@/ui/pictures/Avatar";
+import { Disc } from "@/ui/pictures/Disc";
+import { Picture } from "@/ui/pictures/Picture";
+import { monsterSprite, nodeSprite, type Sprite } from "@/ui/pictures/sprites";
+import { Glyph } from "@/ui/text/Glyph";
 import type { CardPicture } from "./cardModel";
 
 const SIZE = 72;

@@ -1,6 +1,6 @@
 import type { ScoutBody, ScoutIntel } from "@/client/records/reports";
 import { RESOURCE_TYPES } from "@/rules";
-import { formatCompact } from "@/ui/format";
+import { formatCompact } from "@/ui/text/format";
 import { foe, own, sentence, type FightCard, type ReportMedal, type Teller } from "./cardModel";
 
 export function scoutCard(body: ScoutBody, who: Teller): FightCard {

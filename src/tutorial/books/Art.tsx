@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { GuideArt } from "@/rules";
-import { Bob } from "@/ui/anim";
-import { Glyph, Icon } from "@/ui/Glyph";
-import { ICONS, type IconName } from "@/ui/icons";
-import { LonePicture, Picture } from "@/ui/Picture";
+import { Bob } from "@/ui/motion/anim";
+import { LonePicture, Picture } from "@/ui/pictures/Picture";
 import {
   buildingSprite,
   HERO_SPRITES,
@@ -12,7 +10,9 @@ import {
   NODE_SPRITES,
   TROOP_SPRITES,
   type Sprite,
-} from "@/ui/sprites";
+} from "@/ui/pictures/sprites";
+import { Glyph, Icon } from "@/ui/text/Glyph";
+import { ICONS, type IconName } from "@/ui/text/icons";
 
 const ALONE = 160;
 

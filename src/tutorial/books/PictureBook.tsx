@@ -2,15 +2,15 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { GuidePage } from "@/rules";
-import { PopIn } from "@/ui/anim";
-import { Button } from "@/ui/buttons";
-import { GameWindow } from "@/ui/GameWindow";
-import { T } from "@/ui/Text";
+import { Button } from "@/ui/controls/buttons";
+import { PopIn } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { shadows } from "@/ui/theme";
-import { Art } from "./Art";
+import { GameWindow } from "@/ui/windows/GameWindow";
 import { GUIDE_INK, GUIDE_PINK } from "../colors";
 import { Rodivaru } from "../words/Rodivaru";
 import { Typewriter } from "../words/Typewriter";
+import { Art } from "./Art";
 
 type Props = {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { useEffect, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
-import { soft, spring, useRun } from "@/ui/motion";
+import { soft, spring, useRun } from "@/ui/motion/motion";
 import { shadows } from "@/ui/theme";
-import { TouchWall } from "@/ui/TouchWall";
+import { TouchWall } from "@/ui/windows/TouchWall";
 import { GUIDE_DIM, GUIDE_PINK } from "../colors";
 import { Rodivaru } from "../words/Rodivaru";
 

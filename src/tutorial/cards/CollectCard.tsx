@@ -1,17 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import { haptic } from "@/client/phone/haptics";
 import { useGame } from "@/client/game";
+import { haptic } from "@/client/phone/haptics";
 import { TROOP_TYPES, TROOPS, TUTORIAL_STEPS, type TroopType, type TutorialStep } from "@/rules";
-import { Button } from "@/ui/buttons";
-import { Picture } from "@/ui/Picture";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Picture } from "@/ui/pictures/Picture";
+import { TROOP_SPRITES } from "@/ui/pictures/sprites";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
-import { TROOP_SPRITES } from "@/ui/sprites";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { useBusy } from "@/ui/useBusy";
-import { CenterCard } from "./CenterCard";
 import { GUIDE_INK } from "../colors";
 import { useTutorial } from "../store";
+import { CenterCard } from "./CenterCard";
 
 const CHEER_MS = 1100;
 

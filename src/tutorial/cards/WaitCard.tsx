@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
-import { Button } from "@/ui/buttons";
-import { formatDuration } from "@/ui/format";
-import { T } from "@/ui/Text";
-import { useBusy } from "@/ui/useBusy";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { formatDuration } from "@/ui/text/format";
+import { T } from "@/ui/text/Text";
 import type { Wait } from "../beats";
-import { CenterCard } from "./CenterCard";
 import { GUIDE_INK } from "../colors";
+import { CenterCard } from "./CenterCard";
 import { waitEnd } from "./waitEnd";
 
 /** A lesson cannot go on until builders or babies are free. */

@@ -2,8 +2,8 @@ import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import type { AnimatedStyle } from "react-native-reanimated";
 import type { ViewStyle } from "react-native";
-import { Drawn, type Drawing } from "@/ui/Drawn";
-import { soft, useAnimate, usePulse } from "@/ui/motion";
+import { soft, useAnimate, usePulse } from "@/ui/motion/motion";
+import { Drawn, type Drawing } from "@/ui/pictures/Drawn";
 import { colors } from "@/ui/theme";
 import { GUIDE_PINK } from "../colors";
 

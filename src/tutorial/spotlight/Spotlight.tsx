@@ -6,17 +6,17 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
-import { PopIn } from "@/ui/anim";
 import type { CoachSpotRecord } from "@/ui/coach";
 import { measureInWindow, type WindowRect } from "@/ui/measure";
-import { TouchWall } from "@/ui/TouchWall";
+import { PopIn } from "@/ui/motion/anim";
+import { TouchWall } from "@/ui/windows/TouchWall";
 import { GUIDE_DIM } from "../colors";
-import { Arrow, Ring } from "./Pointer";
+import { showTask } from "../store";
 import { SkipLink, SmallLink } from "../words/SkipLink";
 import { bubbleRow, SpeechBubble } from "../words/SpeechBubble";
-import { arrowPlace, bubblePlace, holeAround, type Size } from "./spotlightPlace";
 import { SmallPrint, StepHeader } from "../words/StepHeader";
-import { showTask } from "../store";
+import { Arrow, Ring } from "./Pointer";
+import { arrowPlace, bubblePlace, holeAround, type Size } from "./spotlightPlace";
 
 const MEASURE_MS = 200;
 const REVEAL_MS = [150, 700];

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { GUIDE } from "@/rules";
-import { useLoop, type Leg } from "@/ui/motion";
-import { Picture } from "@/ui/Picture";
-import { AVATAR_SPRITES } from "@/ui/sprites";
+import { useLoop, type Leg } from "@/ui/motion/motion";
+import { Picture } from "@/ui/pictures/Picture";
+import { AVATAR_SPRITES } from "@/ui/pictures/sprites";
 import { GUIDE_PINK } from "../colors";
 
 const ROCK: Leg[] = [

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import { Pressy } from "@/ui/anim";
-import { Button } from "@/ui/buttons";
-import { T } from "@/ui/Text";
-import { useBusy } from "@/ui/useBusy";
+import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
+import { Pressy } from "@/ui/motion/anim";
+import { T } from "@/ui/text/Text";
 import { GUIDE_INK, GUIDE_MUTED } from "../colors";
 
 /** The way out of the lessons, which asks once more. */

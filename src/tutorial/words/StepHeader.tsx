@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { TUTORIAL_STEPS, tutorialStep } from "@/rules";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { GUIDE_MUTED, GUIDE_PINK } from "../colors";
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
-import { T } from "@/ui/Text";
+import { T } from "@/ui/text/Text";
 import { characters } from "./characters";
 
 const TICK_MS = 22;

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { AVATARS } from "@/rules";
-import { Avatar, RarityTag, RoyalHalo } from "../Avatar";
-import { avatarRarity, RARITY, type AvatarRarity } from "../avatarFrame";
+import { Avatar, RarityTag, RoyalHalo } from "../pictures/Avatar";
+import { avatarRarity, RARITY, type AvatarRarity } from "../pictures/avatarFrame";
 import { Shelf } from "./parts/Shelf";
 
 const RARITIES = Object.keys(RARITY) as AvatarRarity[];

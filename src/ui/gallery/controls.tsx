@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { Field } from "../Field";
+import { Field } from "../controls/Field";
+import { PillTabs } from "../controls/PillTabs";
+import { Slider } from "../controls/Slider";
+import { TileFields } from "../controls/TileFields";
+import { Toggle } from "../controls/Toggle";
 import { Panel } from "../panels";
-import { PillTabs } from "../PillTabs";
 import { AmountSlider } from "../popups/AmountSlider";
-import { Slider } from "../Slider";
-import { Toggle } from "../Toggle";
-import { TileFields } from "../TileFields";
 import { colors } from "../theme";
 import { Shelf } from "./parts/Shelf";
 

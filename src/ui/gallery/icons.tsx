@@ -1,9 +1,9 @@
 import { Fragment } from "react";
 import { View } from "react-native";
-import { Glyph, Icon, Mark } from "../Glyph";
-import { ICONS, type IconName } from "../icons";
 import { Panel } from "../panels";
-import { T } from "../Text";
+import { Glyph, Icon, Mark } from "../text/Glyph";
+import { ICONS, type IconName } from "../text/icons";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 import { Shelf } from "./parts/Shelf";
 

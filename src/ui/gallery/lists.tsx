@@ -1,16 +1,16 @@
 import { View } from "react-native";
 import { HEROES } from "@/rules";
-import { Avatar } from "../Avatar";
-import { Button } from "../buttons";
-import { ClanBadge } from "../ClanBadge";
+import { Button } from "../controls/buttons";
 import { CountBadge } from "../CountBadge";
-import { Disc } from "../Disc";
-import { Glyph } from "../Glyph";
-import { HeroPicture } from "../HeroPicture";
+import { Avatar } from "../pictures/Avatar";
+import { ClanBadge } from "../pictures/ClanBadge";
+import { Disc } from "../pictures/Disc";
+import { HeroPicture } from "../pictures/HeroPicture";
+import { Stars } from "../pictures/Stars";
 import { RowCard } from "../RowCard";
-import { Stars } from "../Stars";
 import { Tag } from "../Tag";
-import { T } from "../Text";
+import { Glyph } from "../text/Glyph";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 import { Shelf } from "./parts/Shelf";
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useNow } from "@/client/live";
 import { CostList, Countdown, ProgressBar, Stepper } from "../meters";
 import { Panel } from "../panels";
-import { T } from "../Text";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 
 const COST = { food: 12_000, ore: 500, gold: 90, gems: 5 };

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { BounceIn, Bob, Fidget, Hop, PopIn, Pressy } from "../anim";
-import { Button } from "../buttons";
-import { Picture } from "../Picture";
-import { HERO_SPRITES, TROOP_SPRITES, type Sprite } from "../sprites";
+import { Button } from "../controls/buttons";
+import { BounceIn, Bob, Fidget, Hop, PopIn, Pressy } from "../motion/anim";
+import { Picture } from "../pictures/Picture";
+import { HERO_SPRITES, TROOP_SPRITES, type Sprite } from "../pictures/sprites";
 import { Shelf } from "./parts/Shelf";
 
 function Baby({ sprite: { source, aspect } }: { sprite: Sprite }) {

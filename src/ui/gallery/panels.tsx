@@ -1,16 +1,16 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { Avatar } from "../Avatar";
-import { BottomSheet } from "../BottomSheet";
-import { Button } from "../buttons";
-import { ButtonPair } from "../ButtonPair";
-import { Field } from "../Field";
-import { GameWindow } from "../GameWindow";
-import { HeroPicture } from "../HeroPicture";
+import { ButtonPair } from "../controls/ButtonPair";
+import { Button } from "../controls/buttons";
+import { Field } from "../controls/Field";
 import { Panel, Paper, Ribbon } from "../panels";
-import { Sheet } from "../Sheet";
-import { T } from "../Text";
-import { WindowCard } from "../WindowCard";
+import { Avatar } from "../pictures/Avatar";
+import { HeroPicture } from "../pictures/HeroPicture";
+import { T } from "../text/Text";
+import { BottomSheet } from "../windows/BottomSheet";
+import { GameWindow } from "../windows/GameWindow";
+import { Sheet } from "../windows/Sheet";
+import { WindowCard } from "../windows/WindowCard";
 import { Shelf } from "./parts/Shelf";
 
 const STORY = Array.from(

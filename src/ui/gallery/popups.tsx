@@ -1,17 +1,17 @@
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useGame } from "@/client/game";
-import { Button } from "../buttons";
+import { examplePlayer } from "../../client/examplePlayer";
+import { Button } from "../controls/buttons";
 import { AmountDialog } from "../popups/AmountDialog";
 import { BrewPopup } from "../popups/brew";
 import { GamePopup, ItemRow, Stat } from "../popups/GamePopup";
+import { CoinMedal, ItemMedal } from "../popups/medals";
 import { popupStyles } from "../popups/popupStyles";
 import { PopupTabs } from "../popups/PopupTabs";
-import { CoinMedal, ItemMedal } from "../popups/medals";
 import { RefillPopup } from "../popups/refill";
 import { ResourcesPopup } from "../popups/resources";
-import { T } from "../Text";
-import { examplePlayer } from "../../client/examplePlayer";
+import { T } from "../text/Text";
 import { Shelf } from "./parts/Shelf";
 
 const MEDALS = [

@@ -2,18 +2,18 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useGame } from "@/client/game";
 import { HERO_RARITIES, type Reward } from "@/rules";
-import { Button } from "../buttons";
-import { Icon } from "../Glyph";
-import { HeroCard } from "../HeroCard";
+import { exampleHero } from "../../client/examplePlayer";
+import { Button } from "../controls/buttons";
+import { HeroCard } from "../pictures/HeroCard";
 import { GamePopup } from "../popups/GamePopup";
 import { lootLines } from "../popups/medals";
 import { Confetti } from "../rewards/Confetti";
 import { HeroUnveil } from "../rewards/HeroUnveil";
-import { MysteryFigure, MysteryStage } from "../rewards/Mystery";
 import { LootReveal } from "../rewards/LootReveal";
+import { MysteryFigure, MysteryStage } from "../rewards/Mystery";
 import { medalsInPlace, useRewardFlight } from "../rewards/rewardFlight";
 import { RewardTiles } from "../rewards/RewardTiles";
-import { exampleHero } from "../../client/examplePlayer";
+import { Icon } from "../text/Glyph";
 import { Shelf } from "./parts/Shelf";
 
 const REWARD: Reward = {

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { Button, Chunky, LevelBadge, RoundButton, type Variant } from "../buttons";
+import { Button, Chunky, LevelBadge, RoundButton, type Variant } from "../controls/buttons";
 import { Panel } from "../panels";
-import { T } from "../Text";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 import { Shelf } from "./parts/Shelf";
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Hop, Pressy } from "../anim";
 import { CountBadge } from "../CountBadge";
-import { Icon } from "../Glyph";
-import { T } from "../Text";
+import { Hop, Pressy } from "../motion/anim";
+import { Icon } from "../text/Glyph";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 
 type Paint = {

@@ -1,12 +1,12 @@
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
-import { Pressy } from "../anim";
-import { Icon } from "../Glyph";
-import type { IconName } from "../icons";
-import { useScaled } from "../scale";
-import { colors, shadows, space } from "../theme";
 import { CountBadge } from "../CountBadge";
+import { Pressy } from "../motion/anim";
+import { useScaled } from "../scale";
+import { Icon } from "../text/Glyph";
+import type { IconName } from "../text/icons";
+import { colors, shadows, space } from "../theme";
 
 /** Before scaling. */
 export const HUD_TILE_WIDTH = 56;

@@ -1,7 +1,7 @@
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
-import { Icon } from "../Glyph";
-import type { IconName } from "../icons";
-import { soft, usePulse } from "../motion";
+import { soft, usePulse } from "../motion/motion";
+import { Icon } from "../text/Glyph";
+import type { IconName } from "../text/icons";
 
 /** Bobs and rocks while the player waits. */
 export function RockingIcon({ name, size }: { name: IconName; size: number }) {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { Pressy } from "../anim";
-import { THUMB } from "../slide";
-import { SlideArea } from "../SlideArea";
-import { T } from "../Text";
+import { THUMB } from "../controls/slide";
+import { SlideArea } from "../controls/SlideArea";
+import { Pressy } from "../motion/anim";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 
 type Props = { value: number; min?: number; max: number; onChange: (value: number) => void };

@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { PopIn } from "../anim";
-import { useBackKey } from "../backKey";
-import { BackMark, CloseMark } from "../CloseMark";
-import { GameWindow } from "../GameWindow";
-import { Icon } from "../Glyph";
-import type { IconName } from "../icons";
-import { KeyboardRoom } from "../KeyboardRoom";
+import { PopIn } from "../motion/anim";
 import { RowCard } from "../RowCard";
-import { T } from "../Text";
+import { Icon } from "../text/Glyph";
+import type { IconName } from "../text/icons";
+import { T } from "../text/Text";
 import { colors, shadows, space } from "../theme";
-import { TouchWall } from "../TouchWall";
+import { useBackKey } from "../windows/backKey";
+import { BackMark, CloseMark } from "../windows/CloseMark";
+import { GameWindow } from "../windows/GameWindow";
+import { KeyboardRoom } from "../windows/KeyboardRoom";
+import { TouchWall } from "../windows/TouchWall";
 import { ItemMedal } from "./medals";
 
 type PopupProps = {

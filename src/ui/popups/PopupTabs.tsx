@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { Pressy } from "../anim";
 import { CountBadge } from "../CountBadge";
-import { Icon } from "../Glyph";
-import type { IconName } from "../icons";
-import { T } from "../Text";
+import { Pressy } from "../motion/anim";
+import { Icon } from "../text/Glyph";
+import type { IconName } from "../text/icons";
+import { T } from "../text/Text";
 import { colors, isNarrow } from "../theme";
 import { popupStyles, RULE } from "./popupStyles";
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { formatCompact } from "../format";
-import { Icon } from "../Glyph";
-import type { IconName } from "../icons";
 import { ProgressBar } from "../meters";
-import { T } from "../Text";
+import { formatCompact } from "../text/format";
+import { Icon } from "../text/Glyph";
+import type { IconName } from "../text/icons";
+import { T } from "../text/Text";
 import { colors, space } from "../theme";
 
 /** Numbers on the popups' dark ground: enough, and too little or at risk. */

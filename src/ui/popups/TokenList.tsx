@@ -1,7 +1,7 @@
 import { memo, useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
-import { T } from "../Text";
+import { T } from "../text/Text";
 import { colors, space } from "../theme";
 import { AmountDialog } from "./AmountDialog";
 import type { AmountMode } from "./amounts";

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import { Button } from "../buttons";
-import { formatNumber } from "../format";
-import { Icon } from "../Glyph";
-import { T } from "../Text";
+import { Button } from "../controls/buttons";
+import { formatNumber } from "../text/format";
+import { Icon } from "../text/Glyph";
+import { T } from "../text/Text";
+import { colors } from "../theme";
 import { priceOf } from "./amounts";
 import { ItemRow, useTightRows } from "./GamePopup";
 import { tokenName } from "./tokens";
-import { colors } from "../theme";
 
 type Props = { item: string; onUse: () => void; onBuy: () => void };
 

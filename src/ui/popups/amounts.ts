@@ -1,5 +1,5 @@
 import { SHOP_MAX_BATCH, SHOP_PRICES } from "@/rules";
-import { formatDuration, formatExact } from "../format";
+import { formatDuration, formatExact } from "../text/format";
 import { itemDef, tokenInfo } from "./tokens";
 
 export type AmountMode = "use" | "buy";

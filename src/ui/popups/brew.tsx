@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useLiveBrew } from "@/client/live";
-import { formatNumber } from "../format";
-import { Icon } from "../Glyph";
-import { T } from "../Text";
+import { formatNumber } from "../text/format";
+import { Icon } from "../text/Glyph";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 import { GamePopup, Stat } from "./GamePopup";
 import { milkStats } from "./needs";

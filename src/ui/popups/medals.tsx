@@ -3,11 +3,11 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { HEROES, RARITY_INFO, type HeroKey, type HeroRarity } from "@/rules";
-import { Glyph, Icon } from "../Glyph";
-import { HeroPicture } from "../HeroPicture";
-import type { IconName } from "../icons";
+import { HeroPicture } from "../pictures/HeroPicture";
 import { MysteryFigure } from "../rewards/Mystery";
-import { T } from "../Text";
+import { Glyph, Icon } from "../text/Glyph";
+import type { IconName } from "../text/icons";
+import { T } from "../text/Text";
 import { colors, shadows } from "../theme";
 import {
   FACES,

@@ -7,7 +7,7 @@ import {
   type LootableResource,
   type Resources,
 } from "@/rules";
-import { formatDuration, formatNumber } from "../format";
+import { formatDuration, formatNumber } from "../text/format";
 
 /** What a screen needs in all, milk included; a missing key counts as 0. */
 export type Needs = Partial<Resources> & { brew?: number };

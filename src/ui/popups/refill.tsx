@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import type { LootableResource } from "@/rules";
-import { openPlace } from "../places";
+import { openPlace } from "../ways/places";
 import { BrewPopup } from "./brew";
 import type { NeedKey, Needs } from "./needs";
 import { ResourcesPopup } from "./resources";

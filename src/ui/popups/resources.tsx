@@ -4,7 +4,7 @@ import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { RESOURCE_INFO, type LootableResource } from "@/rules";
-import { formatCompact } from "../format";
+import { formatCompact } from "../text/format";
 import { GamePopup, Stat } from "./GamePopup";
 import { afterUse, boxesOf, resourceStats, type Needs } from "./needs";
 import { popupStyles } from "./popupStyles";

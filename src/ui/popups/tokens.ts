@@ -11,8 +11,8 @@ import {
   type HeroRarity,
   type ItemDef,
 } from "@/rules";
-import type { IconName } from "../icons";
-import { formatExact } from "../format";
+import { formatExact } from "../text/format";
+import type { IconName } from "../text/icons";
 
 /** Milk cartons, smallest first. */
 export const BREW_TOKENS = ["brew50", "brew200", "brew500"];

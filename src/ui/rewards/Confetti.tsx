@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { Easing, useAnimatedStyle, type SharedValue } from "react-native-reanimated";
-import { useRun } from "../motion";
+import { useRun } from "../motion/motion";
 
 const PAPERS = ["#ff6fae", "#ffc83d", "#62c346", "#3fa7ea", "#9b6be0", "#ff8a6c"];
 const COUNT = 30;

@@ -12,11 +12,11 @@ import Animated, {
 } from "react-native-reanimated";
 import { haptic } from "@/client/phone/haptics";
 import { playSound } from "@/client/phone/sounds";
-import { PopIn } from "../anim";
-import { GameWindow } from "../GameWindow";
-import { spring, useRun, useSpin } from "../motion";
+import { PopIn } from "../motion/anim";
+import { spring, useRun, useSpin } from "../motion/motion";
 import type { LootLine } from "../popups/medals";
-import { T } from "../Text";
+import { T } from "../text/Text";
+import { GameWindow } from "../windows/GameWindow";
 import {
   CountUp,
   Flash,

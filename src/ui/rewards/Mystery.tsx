@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
 import type { HeroRarity } from "@/rules";
-import { Bob } from "../anim";
-import { useLoop, type Leg } from "../motion";
-import { Picture } from "../Picture";
-import { MYSTERY_SPRITES } from "../sprites";
+import { Bob } from "../motion/anim";
+import { useLoop, type Leg } from "../motion/motion";
+import { Picture } from "../pictures/Picture";
+import { MYSTERY_SPRITES } from "../pictures/sprites";
 import { FloatingMark } from "./celebration";
 
 type FigureProps = { rarity: HeroRarity; height: number; style?: StyleProp<ViewStyle> };

@@ -10,12 +10,12 @@ import Animated, {
 import { useGame } from "@/client/game";
 import { playSound } from "@/client/phone/sounds";
 import type { Reward } from "@/rules";
-import { formatExact } from "../format";
-import { Glyph, Icon } from "../Glyph";
 import { measureInWindow } from "../measure";
-import { soft, useRun } from "../motion";
+import { soft, useRun } from "../motion/motion";
 import { itemDef } from "../popups/tokens";
-import { T } from "../Text";
+import { formatExact } from "../text/format";
+import { Glyph, Icon } from "../text/Glyph";
+import { T } from "../text/Text";
 import { shadows } from "../theme";
 
 type Point = { x: number; y: number };

@@ -10,12 +10,12 @@ import {
   type SeasonTokenGrant,
   type TimedEvent,
 } from "@/rules";
-import { BounceIn } from "../anim";
-import { Avatar } from "../Avatar";
-import { Glyph, Icon } from "../Glyph";
+import { BounceIn } from "../motion/anim";
+import { Avatar } from "../pictures/Avatar";
 import { ItemMedal, Medal } from "../popups/medals";
 import { itemDef } from "../popups/tokens";
-import { T } from "../Text";
+import { Glyph, Icon } from "../text/Glyph";
+import { T } from "../text/Text";
 import { colors, space } from "../theme";
 
 export type RewardTile = { key: string; medal: ReactNode; count: number };

@@ -17,9 +17,9 @@ import Animated, {
 } from "react-native-reanimated";
 import Svg, { Polygon } from "react-native-svg";
 import { HERO_UNLOCK_SHARDS, RARITY_INFO, type HeroRarity } from "@/rules";
-import { formatExact } from "../format";
-import { pulse, soft, spring, useAnimate, useRun, useSpin } from "../motion";
-import { T } from "../Text";
+import { pulse, soft, spring, useAnimate, useRun, useSpin } from "../motion/motion";
+import { formatExact } from "../text/format";
+import { T } from "../text/Text";
 import { centred } from "./glow";
 
 /** The gold of every celebration. */

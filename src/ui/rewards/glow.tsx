@@ -2,8 +2,8 @@ import { useMemo } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reanimated";
 import Svg, { Circle, Defs, Path, RadialGradient, Stop } from "react-native-svg";
-import { useGradientId } from "../gradientId";
-import { useSpin } from "../motion";
+import { useSpin } from "../motion/motion";
+import { useGradientId } from "../pictures/gradientId";
 
 /** Places a box with its middle on the middle of its parent. */
 export function centred(width: number, height = width): ViewStyle {

@@ -11,10 +11,10 @@ import Animated, {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import type { Reward } from "@/rules";
-import { Icon } from "../Glyph";
 import { measureInWindow, type WindowRect } from "../measure";
-import { spring } from "../motion";
-import { T } from "../Text";
+import { spring } from "../motion/motion";
+import { Icon } from "../text/Glyph";
+import { T } from "../text/Text";
 import { colors } from "../theme";
 import { centred } from "./glow";
 import { rewardTiles } from "./RewardTiles";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { T } from "../../Text";
+import { T } from "../../text/Text";
 import { space } from "../../theme";
 
 /** Pieces side by side under a caption, as many in a row as fit. */

@@ -1,0 +1,154 @@
+import { type Properties, track } from "../phone/analytics";
+import { reportError } from "../phone/crashReports";
+import type { PlayerState } from "../records/player";
+import { showToast } from "../screenRequests";
+import { setMe } from "../snapshot";
+import { store } from "../state";
+import { ApiError, type Method, api } from "./api";
+
+let session = 0;
+let ending = false;
+
+/** Changes with every sign-in and sign-out. Whoever waited compares it before acting. */
+export function currentSession(): number {
+  return session;
+}
+
+/** Voids all that is still on its way for the session so far. */
+export function startSession(): number {
+  ending = false;
+  return ++session;
+}
+
+export function endSession(): number {
+  ending = true;
+  return ++session;
+}
+
+// The ways to call the server for who is signed in: `callServer` leaves failures to its caller, `ask` and
+// `write` show them to the player, and `act` is for what a player does.
+
+/** The reply stands in a record, since it may itself be null. */
+type Answer<Reply> = { reply: Reply };
+
+/**
+ * Every call that is made for a session goes through here. Once that session has ended, neither
+ * answer nor failure matters: the result is null.
+ */
+export async function callServer<Reply>(
+  method: Method,
+  path: string,
+  body?: unknown,
+  token = store.getState().token,
+): Promise<Answer<Reply> | null> {
+  const asking = session;
+  try {
+    const reply = await api<Reply>(method, path, token, body);
+    return asking === session ? { reply } : null;
+  } catch (error) {
+    if (asking !== session) return null;
+    // a player who is gone, deleted on another phone, has no session either
+    const gone = path === "/me" && error instanceof ApiError && error.status === 404;
+    throw gone ? new ApiError(error.message, 401) : error;
+  }
+}
+
+type Take<Reply, Result> = (reply: Reply) => Result;
+
+/** Calls the server and hands its answer on; null after a failure, which the player has seen. */
+export function ask<Reply, Result>(
+  method: Method,
+  path: string,
+  body: unknown,
+  take: Take<Reply, Result>,
+): Promise<Result | null> {
+  return attempt(method, path, body, take, async (error, token) => {
+    if (method !== "GET" && mayBeDone(error)) await catchUp(token);
+  });
+}
+
+/** Sends words. They cost nothing: after a lost answer their writer need not wait to have them back. */
+export function write<Reply, Result>(
+  path: string,
+  body: unknown,
+  take: Take<Reply, Result>,
+): Promise<Result | null> {
+  return attempt("POST", path, body, take);
+}
+
+async function attempt<Reply, Result>(
+  method: Method,
+  path: string,
+  body: unknown,
+  take: Take<Reply, Result>,
+  settle?: (error: unknown, token: string | null) => Promise<void>,
+): Promise<Result | null> {
+  const { token } = store.getState();
+  try {
+    const answered = await callServer<Reply>(method, path, body);
+    return answered && take(answered.reply);
+  } catch (error) {
+    fail(error, token);
+    await settle?.(error, token);
+    return null;
+  }
+}
+
+/** The server may have done what was asked, and only its answer got lost. */
+const mayBeDone = (error: unknown) =>
+  !(error instanceof ApiError) || error.status === 0 || error.status >= 500;
+
+/** Waits for the player's state, so that nobody pays again for what is done already. */
+async function catchUp(token: string | null): Promise<void> {
+  const asking = session;
+  for (let pauseMs = 1000; asking === session; pauseMs = Math.min(2 * pauseMs, 15_000)) {
+    try {
+      const answered = await callServer<PlayerState>("GET", "/me", undefined, token);
+      if (answered) setMe(answered.reply);
+      return;
+    } catch (error) {
+      if (renewIfRefused(error, token)) return;
+      await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    }
+  }
+}
+
+/** For answers that are the player's new snapshot. */
+export function takeSnapshot(me: PlayerState): true {
+  setMe(me);
+  return true;
+}
+
+/** A player's action, answered with the new snapshot. Its event is tracked once the server has agreed. */
+export async function act(
+  path: string,
+  body?: unknown,
+  event?: string,
+  properties?: Properties,
+): Promise<boolean> {
+  const done = (await ask("POST", path, body, takeSnapshot)) ?? false;
+  if (done && event) track(event, properties);
+  return done;
+}
+
+let signInAgain = () => {};
+
+/** Says how a session is renewed whose token the server no longer takes. */
+export function onRefusedToken(renew: () => void): void {
+  signInAgain = renew;
+}
+
+/** Signs in again where the server refused the token; `token` is the one that the call was made with. */
+export function renewIfRefused(error: unknown, token: string | null): boolean {
+  const refused = error instanceof ApiError && error.status === 401;
+  if (refused && token && token === store.getState().token && !ending) signInAgain();
+  return refused;
+}
+
+/** The end of every failed call of a player's. */
+export function fail(error: unknown, token: string | null): void {
+  if (renewIfRefused(error, token)) return;
+  const status = error instanceof ApiError ? error.status : null;
+  if (status === null || status >= 500) reportError(error);
+  showToast(error instanceof Error ? error.message : "Something went wrong");
+}

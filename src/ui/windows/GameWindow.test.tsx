@@ -1,0 +1,46 @@
+import { render, screen } from "@testing-library/react-native";
+import { Text, View } from "react-native";
+import { setCoachTop, useCoach } from "../coach";
+import { closeWindows, GameWindow } from "./GameWindow";
+
+beforeAll(() => setCoachTop(({ host }) => <Text>{`toast of ${host}`}</Text>));
+
+test("windows are closed from the top down, even when they appear together", () => {
+  const closed: string[] = [];
+  const view = (shown: boolean) => (
+    <>
+      <GameWindow onClose={() => closed.push("sheet")}>
+        <GameWindow onClose={() => closed.push("dialog")} />
+      </GameWindow>
+      <GameWindow visible={shown} onClose={() => closed.push("popup")} />
+    </>
+  );
+  render(view(true));
+  closeWindows();
+  expect(closed).toEqual(["popup", "dialog", "sheet"]);
+
+  closed.length = 0;
+  screen.rerender(view(false));
+  closeWindows();
+  expect(closed).toEqual(["dialog", "sheet"]);
+
+  screen.unmount();
+  closed.length = 0;
+  closeWindows();
+  expect(closed).toEqual([]);
+});
+
+test("a window that the tutorial does not know shows the toast of the top-most one", () => {
+  const popup = <GameWindow onClose={() => {}} />;
+  render(<View>{popup}</View>);
+  expect(screen.getByText("toast of root")).toBeTruthy();
+
+  screen.rerender(
+    <View>
+      <GameWindow coach onClose={() => {}} />
+      {popup}
+    </View>,
+  );
+  const [, sheet] = useCoach.getState().hosts;
+  expect(screen.getAllByText(`toast of ${sheet}`)).toHaveLength(2);
+});

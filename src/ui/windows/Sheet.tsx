@@ -1,0 +1,115 @@
+import { useState, type ReactNode } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { CoachScrollView } from "../coach";
+import { Glyph } from "../text/Glyph";
+import { colors, shadows, space } from "../theme";
+import { GameWindow } from "./GameWindow";
+import { WindowCard } from "./WindowCard";
+
+type CardProps = {
+  title: string;
+  onClose: () => void;
+  children?: ReactNode;
+  /** Buttons under the body; they never scroll away. */
+  footer?: ReactNode;
+  /** A symbol or picture in a medal on the card's top edge. */
+  icon?: ReactNode;
+  /** Leaves out the medal's disc. */
+  bareIcon?: boolean;
+  iconSize?: number;
+};
+
+/** The standard dialog: a card over a dimmed screen. Closing is up to its owner. */
+export function Sheet({ visible, onClose, ...card }: CardProps & { visible: boolean }) {
+  return (
+    <GameWindow coach visible={visible} onClose={onClose}>
+      <Card {...card} onClose={onClose} />
+    </GameWindow>
+  );
+}
+
+export function Card({
+  title,
+  onClose,
+  children,
+  footer,
+  icon,
+  bareIcon,
+  iconSize = 104,
+}: CardProps) {
+  const { height } = useWindowDimensions();
+  // an empty value still asks for the medal
+  const medal = icon !== undefined && (
+    <View style={[s.medal, { width: iconSize, height: iconSize }, !bareIcon && s.disc]}>
+      {typeof icon === "string" ? <Glyph icon={icon} size={58} /> : icon}
+    </View>
+  );
+  return (
+    <WindowCard
+      coach
+      title={title}
+      medal={medal}
+      medalSize={iconSize}
+      style={{ maxHeight: 0.76 * height }}
+      onClose={onClose}
+    >
+      <CardBody>{children}</CardBody>
+      {footer && <View style={s.footer}>{footer}</View>}
+    </WindowCard>
+  );
+}
+
+/** The parchment well in which a card's body scrolls. */
+export function CardBody({ children }: { children: ReactNode }) {
+  const [visibleHeight, setVisibleHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  const scrolls = visibleHeight > 0 && contentHeight > visibleHeight + 2;
+  return (
+    <View style={s.band}>
+      <View style={[s.well, scrolls && s.clipped]}>
+        <CoachScrollView
+          testID="card body"
+          scrollEnabled={scrolls}
+          showsVerticalScrollIndicator={scrolls}
+          bounces={false}
+          overScrollMode="never"
+          keyboardShouldPersistTaps="handled"
+          style={[s.scroll, !scrolls && s.unclipped]}
+          contentContainerStyle={s.body}
+          onLayout={(event) => setVisibleHeight(event.nativeEvent.layout.height)}
+          onContentSizeChange={(_, height) => setContentHeight(height)}
+        >
+          {children}
+        </CoachScrollView>
+      </View>
+    </View>
+  );
+}
+
+const s = StyleSheet.create({
+  band: { flexShrink: 1, padding: space.sm, backgroundColor: "#7a3a4c" },
+  well: {
+    flexShrink: 1,
+    borderRadius: 12,
+    borderWidth: 3,
+    borderColor: "#d9c58f",
+    backgroundColor: colors.parchment,
+    ...shadows.sunken,
+  },
+  clipped: { overflow: "hidden" },
+  // a scroll view would grow to fill its parent
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  unclipped: { overflow: "visible" },
+  // the well's padding scrolls with the body, so that shadows at the edges are not cut
+  body: { padding: space.md, gap: space.md },
+  footer: { padding: space.md, gap: space.sm, backgroundColor: "#d9ecfb" },
+  medal: { alignItems: "center", justifyContent: "center" },
+  disc: {
+    borderRadius: 52,
+    borderWidth: 6,
+    borderColor: "#f2c230",
+    backgroundColor: "#3c4c63",
+    overflow: "hidden",
+    ...shadows.raised,
+  },
+});
