@@ -8,15 +8,15 @@ import { colors } from "@/ui/theme";
 import type { TilePoint, Window } from "../world/geometry";
 import type { Scene, SceneStore } from "../world/scene";
 import type { Camera } from "../world/useCamera";
-import { backdrop, groundPainter, onTile, SEA } from "./ground";
+import { backdrop, groundPainter, onTile, SEA } from "./ground/ground";
 import { labelsOf, standingOf, type Standing } from "./layers";
+import { drawRuns, type Run } from "./moving/runs";
+import { drawTravellers } from "./moving/travellers";
+import { travelsOf, type Travels } from "./moving/travels";
 import { fillPaint, linePaint } from "./paint";
 import { NOTHING, record } from "./record";
-import { ringTags } from "./ringTags";
-import { drawRuns, type Run } from "./runs";
-import type { Studio } from "./studio";
-import { drawTravellers } from "./travellers";
-import { travelsOf, type Travels } from "./travels";
+import type { Studio } from "./sheets/studio";
+import { ringTags } from "./signs/ringTags";
 import { useVisit } from "./useVisit";
 
 export type MapCanvasProps = {

@@ -8,13 +8,13 @@ import type { Move } from "../things/moves";
 import { nodeMeter } from "../things/nodeBar";
 import { nameOf, type Part, type Placement, type Tag } from "../things/placement";
 import { standOn, type Box, type ContentPoint } from "../world/geometry";
-import { isSign, recordMeter, stampBar, stampSigns, stampTrack } from "./labels";
-import { dome } from "./lights";
-import { stampPictures } from "./looks";
+import { dome } from "./moving/lights";
+import { runList, type Run, type RunList } from "./moving/runs";
+import { recordMotion, together } from "./moving/steps";
 import { addParts } from "./parts";
-import { runList, type Run, type RunList } from "./runs";
-import { recordMotion, together } from "./steps";
-import type { Studio } from "./studio";
+import { stampPictures } from "./sheets/looks";
+import type { Studio } from "./sheets/studio";
+import { isSign, recordMeter, stampBar, stampSigns, stampTrack } from "./signs/labels";
 
 /** Equal things move at different times. */
 const seedOf = ({ tile }: Placement) => 31 * tile.x + tile.y;

@@ -2,7 +2,7 @@
 export async function openCanvas() {
   const [{ MapCanvas }, { loadStudio }] = await Promise.all([
     import("./MapCanvas"),
-    import("./loadStudio"),
+    import("./sheets/loadStudio"),
   ]);
   return { MapCanvas, studio: await loadStudio() };
 }

@@ -10,7 +10,7 @@ export async function openCanvas() {
   await LoadSkiaWeb({ locateFile: () => Asset.fromModule(engine).uri });
   const [{ MapCanvas }, { loadStudio }] = await Promise.all([
     import("./MapCanvas"),
-    import("./loadStudio"),
+    import("./sheets/loadStudio"),
   ]);
   return { MapCanvas, studio: await loadStudio() };
 }

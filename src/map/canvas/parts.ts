@@ -1,13 +1,13 @@
 import { RAYS_MS, RIVER_MS, ROYAL_RAYS_MS } from "@/quests/crib/cribMotion";
 import type { CribLight, Hopper, Part } from "../things/placement";
 import type { Box } from "../world/geometry";
-import { hops } from "./hops";
-import { beam, cribStars, fire, ripples, snores } from "./lights";
-import { stampPictures } from "./looks";
-import type { RunList } from "./runs";
-import { still } from "./stamps";
-import { recordMotion, together } from "./steps";
-import type { Studio } from "./studio";
+import { hops } from "./moving/hops";
+import { beam, cribStars, fire, ripples, snores } from "./moving/lights";
+import type { RunList } from "./moving/runs";
+import { recordMotion, together } from "./moving/steps";
+import { stampPictures } from "./sheets/looks";
+import { still } from "./sheets/stamps";
+import type { Studio } from "./sheets/studio";
 
 /** Something as wide as a box that turns round the box's middle. */
 export function turn(

@@ -11,17 +11,17 @@ import {
   sparkleLag,
   SPARKLES,
   wizard,
-} from "../balloon/flight";
-import { endOf, legOf, startOf, targetOf } from "../trips/legs";
-import { DASH, pathIn } from "../trips/paths";
-import type { ShownTrip } from "../trips/shownTrips";
-import { tripFigure } from "../trips/tripFigure";
-import { TW, type ContentPoint, type Window } from "../world/geometry";
-import { stampPictures } from "./looks";
-import { turn } from "./parts";
+} from "../../balloon/flight";
+import { endOf, legOf, startOf, targetOf } from "../../trips/legs";
+import { DASH, pathIn } from "../../trips/paths";
+import type { ShownTrip } from "../../trips/shownTrips";
+import { tripFigure } from "../../trips/tripFigure";
+import { TW, type ContentPoint, type Window } from "../../world/geometry";
+import { turn } from "../parts";
+import { stampPictures } from "../sheets/looks";
+import type { Studio } from "../sheets/studio";
 import { runList, type Run } from "./runs";
 import { recordMotion, together } from "./steps";
-import type { Studio } from "./studio";
 import type { Traveller } from "./travellers";
 
 export type Travels = {

@@ -19,9 +19,9 @@ async function loadFont() {
 
 async function load(): Promise<Studio> {
   const [first, second, third, provider] = await Promise.all([
-    loadSheet(require("../../../assets/game/atlas/map-1.webp")),
-    loadSheet(require("../../../assets/game/atlas/map-2.webp")),
-    loadSheet(require("../../../assets/game/atlas/map-3.webp")),
+    loadSheet(require("../../../../assets/game/atlas/map-1.webp")),
+    loadSheet(require("../../../../assets/game/atlas/map-2.webp")),
+    loadSheet(require("../../../../assets/game/atlas/map-3.webp")),
     loadFont(),
   ]);
   const looks = makeLooks([first, second, third], provider);

@@ -1,9 +1,9 @@
 import { Skia, type SkTypefaceFontProvider } from "@shopify/react-native-skia";
 import { colors } from "@/ui/theme";
-import { PLATES, type PlateLook } from "../things/plates";
+import { PLATES, type PlateLook } from "../../things/plates";
+import { fillPaint, linePaint } from "../paint";
+import type { Sketch } from "../sheets/sheet";
 import { write, type Icons } from "./letters";
-import { fillPaint, linePaint } from "./paint";
-import type { Sketch } from "./sheet";
 
 const rounded = (x: number, y: number, width: number, height: number, corner: number) =>
   Skia.RRectXY(Skia.XYWHRect(x, y, width, height), corner, corner);

@@ -8,7 +8,7 @@ import {
   type SkPath,
 } from "@shopify/react-native-skia";
 import type { GroundOp } from "@/rules/world/groundDecor";
-import { fillPaint, linePaint } from "./paint";
+import { fillPaint, linePaint } from "../paint";
 
 function pathOf(d: string, evenOdd = false): SkPath | null {
   const path = Skia.Path.MakeFromSVGString(d);

@@ -1,6 +1,6 @@
 import { Skia, type SkCanvas } from "@shopify/react-native-skia";
-import { rise } from "../balloon/flight";
-import { pointOn, shareOf, type Leg } from "../trips/legs";
+import { rise } from "../../balloon/flight";
+import { pointOn, shareOf, type Leg } from "../../trips/legs";
 import { beatOf, stepAt, type Steps } from "./steps";
 
 /** Somebody on the way. */

@@ -7,7 +7,7 @@ import {
 } from "@shopify/react-native-skia";
 import { iconFor } from "@/ui/text/icons";
 import { fonts } from "@/ui/theme";
-import { colorOf } from "./paint";
+import { colorOf } from "../paint";
 
 export type Writing = {
   width: number;

@@ -1,5 +1,5 @@
 import { posed, type Motion, type Piece } from "@/marches/figures/piece";
-import type { Hopper } from "../things/placement";
+import type { Hopper } from "../../things/placement";
 
 /** When somebody hops, in shares of the usual pause, and whether it turns round at it. */
 const HOPS = [

@@ -11,7 +11,7 @@ import {
   type SkRSXform,
 } from "@shopify/react-native-skia";
 import type { Pose } from "@/ui/motion/Posed";
-import { record } from "./record";
+import { record } from "../record";
 import type { Cut } from "./sheet";
 
 /** A picture that stands with the middle of its lower edge on its place. */

@@ -1,10 +1,10 @@
-import type { Tag } from "../things/placement";
-import { PLATES } from "../things/plates";
-import type { Looks, Wanted } from "./looks";
-import { cut, type Cut } from "./sheet";
+import type { Tag } from "../../things/placement";
+import { PLATES } from "../../things/plates";
+import { recordSteps, type Steps } from "../moving/steps";
+import type { Looks, Wanted } from "../sheets/looks";
+import { cut, type Cut } from "../sheets/sheet";
+import { UNMOVED, type Stamp } from "../sheets/stamps";
 import { BAR_BORDER, barFill, barTrack, TIP } from "./signs";
-import { UNMOVED, type Stamp } from "./stamps";
-import { recordSteps, type Steps } from "./steps";
 
 type Badge = Extract<Tag, { badge: string }>;
 type Plate = Extract<Tag, { plate: string }>;

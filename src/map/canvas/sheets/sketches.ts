@@ -12,9 +12,9 @@ import { FLAME, SMOKE_COLOR } from "@/scene/fireMotion";
 import { oval, type Drawing } from "@/ui/pictures/Drawn";
 import { markDrawing } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
-import { MAGIC_DRAWINGS } from "../balloon/magicDrawings";
-import { CRIB_WON_BOX } from "../things/bodies";
-import { paintDrawing } from "./paint";
+import { MAGIC_DRAWINGS } from "../../balloon/magicDrawings";
+import { CRIB_WON_BOX } from "../../things/bodies";
+import { paintDrawing } from "../paint";
 import type { Sketch } from "./sheet";
 
 /** `height` is how large it shows at most; soft things need few pixels for it. */

@@ -1,10 +1,10 @@
 import type { SkPicture } from "@shopify/react-native-skia";
 import { areaRadius, MAX_AREA_LEVEL, WORLD_SIZE } from "@/rules";
-import { PLATES } from "../things/plates";
-import { iso } from "../world/geometry";
+import { PLATES } from "../../things/plates";
+import { iso } from "../../world/geometry";
+import type { Looks } from "../sheets/looks";
+import { still } from "../sheets/stamps";
 import { stampSigns } from "./labels";
-import type { Looks } from "./looks";
-import { still } from "./stamps";
 
 const MIDDLE = WORLD_SIZE / 2;
 

@@ -1,9 +1,9 @@
 import type { SkPicture } from "@shopify/react-native-skia";
 import { makeMutable, type SharedValue } from "react-native-reanimated";
 import type { Motion, Piece } from "@/marches/figures/piece";
-import { BEAT_MS } from "../world/useBeat";
-import { stampPieces, type Looks } from "./looks";
-import { still, type Stamp } from "./stamps";
+import { BEAT_MS } from "../../world/useBeat";
+import { stampPieces, type Looks } from "../sheets/looks";
+import { still, type Stamp } from "../sheets/stamps";
 
 /**
  * A recorded movement: a picture for each step, its feet on (0, 0). As a shared value it crosses to the UI

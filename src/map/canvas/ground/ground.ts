@@ -18,10 +18,10 @@ import {
   WORLD_SIZE,
   type GroundPalette,
 } from "@/rules";
-import { GROUND_TILE, iso, unIso, type TilePoint, type Window } from "../world/geometry";
+import { GROUND_TILE, iso, unIso, type TilePoint, type Window } from "../../world/geometry";
+import { fillPaint } from "../paint";
+import { record } from "../record";
 import { drawGround } from "./groundOps";
-import { fillPaint } from "./paint";
-import { record } from "./record";
 
 export const SEA = "#3f9bd3";
 
@@ -124,8 +124,6 @@ function squaresIn({ left, top, right, bottom }: Window): Square[] {
   }
   return squares.sort((a, b) => away(a) - away(b));
 }
-
-export type GroundPainter = ReturnType<typeof groundPainter>;
 
 /** Paints the ground of one world piece by piece, and remembers it. */
 export function groundPainter(biomes: BiomeGrid, theme: string) {

@@ -7,12 +7,12 @@ import {
 import { PixelRatio } from "react-native";
 import type { Piece } from "@/marches/figures/piece";
 import { MAP_ATLAS } from "@/ui/pictures/mapAtlas";
-import type { Picture } from "../things/placement";
-import { MAX_SCALE } from "../world/camera";
-import type { Icons } from "./letters";
-import { colorOf } from "./paint";
+import type { Picture } from "../../things/placement";
+import { MAX_SCALE } from "../../world/camera";
+import { colorOf } from "../paint";
+import type { Icons } from "../signs/letters";
+import { signPainter } from "../signs/signs";
 import { cut, makeSheet, type Cut, type Sketch } from "./sheet";
-import { signPainter } from "./signs";
 import { RARE_SKETCHES, TRIP_SKETCHES } from "./sketches";
 import { drawStamps, UNMOVED, type Stamp } from "./stamps";
 

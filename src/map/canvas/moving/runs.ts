@@ -1,7 +1,7 @@
 import type { SkCanvas, SkPicture } from "@shopify/react-native-skia";
-import { meterAt, type Meter } from "../things/nodeBar";
-import { BEAT_MS } from "../world/useBeat";
-import { still, type Stamp } from "./stamps";
+import { meterAt, type Meter } from "../../things/nodeBar";
+import { BEAT_MS } from "../../world/useBeat";
+import { still, type Stamp } from "../sheets/stamps";
 import { beatOf, stepAt, type Steps } from "./steps";
 
 /** Something that moves in its place. */
