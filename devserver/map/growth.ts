@@ -55,7 +55,7 @@ export const addNode = (game: Game, x: number, y: number, type: ResourceType, le
   });
 
 /** Lets an area of the world come to life, the same one for the same seed. */
-export function growArea(game: Game, ax: number, ay: number) {
+function growArea(game: Game, ax: number, ay: number) {
   const key = `${ax},${ay}`;
   if (game.areas.has(key)) return;
   game.areas.add(key);

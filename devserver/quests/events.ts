@@ -28,7 +28,7 @@ import { addPoints, ladder, rankOn, runningEvents, scoreIn, scoredEvent, starsIn
 const WEEK_MS = 7 * 86_400_000;
 const LADDER_ROWS = 50;
 
-export function eventView(game: Game, player: Player, event: TimedEvent): EventView {
+function eventView(game: Game, player: Player, event: TimedEvent): EventView {
   const { points, claimed, prizeClaimed, tier, level } = scoreIn(player, event.id);
   const places = ladder(game, event);
   return {
@@ -58,7 +58,7 @@ function prizeOf(game: Game, player: Player, event: TimedEvent) {
 }
 
 /** Every star and prize that the player can collect now. */
-export function waitingRewards(game: Game, player: Player): WaitingReward[] {
+function waitingRewards(game: Game, player: Player): WaitingReward[] {
   const waiting: WaitingReward[] = [];
   for (const event of claimableEvents(now(game))) {
     const { points, claimed } = scoreIn(player, event.id);

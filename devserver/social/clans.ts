@@ -62,7 +62,7 @@ function clanRow(game: Game, clan: Clan, viewer: Player): ClanView {
 }
 
 /** A clan's card; the viewer's own clan comes with all that only members know. */
-export function clanView(game: Game, clan: Clan, viewer: Player): ClanView {
+function clanView(game: Game, clan: Clan, viewer: Player): ClanView {
   const own = viewer.backstage.clanId === clan.id;
   const { clanRank, chests } = viewer.backstage;
   const showPlaces = own && clanCan.seeMembers(clanRank);

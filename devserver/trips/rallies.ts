@@ -37,7 +37,7 @@ const promisedTo = (game: Game, rally: Trip) =>
 
 const babiesIn = (trips: Trip[]) => trips.reduce((sum, { troops }) => sum + troopTotal(troops), 0);
 
-export const targetName = ({ kind, ownerName }: WorldObject) =>
+const targetName = ({ kind, ownerName }: WorldObject) =>
   kind === "crib" ? "the Royal Crib" : (ownerName ?? "a Playhouse");
 
 function rallyView(game: Game, trip: Trip): Rally {

@@ -125,7 +125,7 @@ const ownTrip = ({ game, player, part }: Call): Trip => {
   return trip?.playerId === player.id ? trip : refuse("This trip is over", 409);
 };
 
-export function recall(game: Game, trip: Trip) {
+function recall(game: Game, trip: Trip) {
   if (!canRecallTrip(trip)) refuse("These babies can't be called back now", 409);
   if (trip.phase === "gathering") return stopGathering(game, trip);
   callHome(game, trip);

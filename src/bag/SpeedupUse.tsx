@@ -10,7 +10,7 @@ import { Glyph } from "@/ui/text/Glyph";
 const QUEUES: readonly JobQueue[] = ["build", "research", "train", "heal"];
 
 /** The running jobs that a speedup can shorten. */
-export const fittingQueues = (item: ItemType, me: PlayerState): JobQueue[] =>
+const fittingQueues = (item: ItemType, me: PlayerState): JobQueue[] =>
   QUEUES.filter((queue) => me[`${queue}Queue`] && speedupFits(item, queue));
 
 type Props = { item: ItemType; onSpeedup: (queue: JobQueue) => void };

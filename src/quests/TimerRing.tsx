@@ -20,7 +20,7 @@ export function TimerRing({ event, size }: Props) {
 }
 
 /** The share of its time that an event has left. */
-export function timeShare({ startsAt, endsAt }: EventView, now: number): number {
+function timeShare({ startsAt, endsAt }: EventView, now: number): number {
   if (now < startsAt) return 1;
   return Math.max(0, (endsAt - now) / (endsAt - startsAt));
 }

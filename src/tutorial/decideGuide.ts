@@ -104,7 +104,7 @@ function openBeats(task: GuideTask, me: PlayerState): Beat[] {
   return have < need ? taskBeats(task, me) : [];
 }
 
-export function isStepDone(step: TutorialStep, { tutorial, ...me }: PlayerState): boolean {
+function isStepDone(step: TutorialStep, { tutorial, ...me }: PlayerState): boolean {
   return step.done({ ...me, marks: tutorial?.marks ?? [] });
 }
 

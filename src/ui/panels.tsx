@@ -80,7 +80,7 @@ const SLANT = (TAIL / 2) * Math.tan((12 * Math.PI) / 180);
  * The two ends that hang out behind a ribbon's band; they stand before it in a box that is `height` high.
  * Drawn as shapes, since Android does not skew views.
  */
-export function RibbonTails({ height, color }: { height: number; color: string }) {
+function RibbonTails({ height, color }: { height: number; color: string }) {
   if (!height) return null;
   const top = 10 + 1.5;
   const bottom = height + 6 - 1.5;

@@ -10,7 +10,7 @@ const EDGE = 6;
 const ROOM = 100;
 
 /** The right edge of the bubble over a building: near the picture's own, and inside the City. */
-export function bubbleRight({ left, width }: Pick<Box, "left" | "width">, cityW: number): number {
+function bubbleRight({ left, width }: Pick<Box, "left" | "width">, cityW: number): number {
   const wanted = left + 0.86 * width;
   return Math.max(EDGE + ROOM, Math.min(cityW - EDGE, wanted));
 }

@@ -10,7 +10,7 @@ const middleOf = ({ sprite }: CityLayout, { x, base }: Foot): Point => ({
   y: base - 0.25 * sprite,
 });
 
-export const plotPoint = (layout: CityLayout, spot: number) => middleOf(layout, layout.plot(spot));
+const plotPoint = (layout: CityLayout, spot: number) => middleOf(layout, layout.plot(spot));
 
 export function buildingPoint(layout: CityLayout, type: BuildingType): Point {
   const { keepX, keepBase, sprite, wallLeft, wallW, wallH, wallBase } = layout;

@@ -14,7 +14,7 @@ import { wholePercent } from "@/ui/text/format";
 type Items = Readonly<Record<string, number>>;
 
 /** The player's biggest pile of one kind that the hero can wear: a slot takes rattles of one kind only. */
-export const mostRattles = (template: string, items: Items): number =>
+const mostRattles = (template: string, items: Items): number =>
   Math.max(0, ...heroRelicsFor(template).map((kind) => items[kind] ?? 0));
 
 /** The rattles that a hero can wear, the plain one last. */

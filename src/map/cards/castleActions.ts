@@ -23,7 +23,7 @@ export type CardAction<Name extends string = string> = {
   badge?: string;
 };
 
-export const effectsOf = ({ research, little, heroFx }: PlayerState) =>
+const effectsOf = ({ research, little, heroFx }: PlayerState) =>
   researchEffects(research, little, heroFx);
 
 /** Whether every trip that the player may have is out. */

@@ -10,7 +10,7 @@ export const relationColor = (relation: CastleRelation) =>
   relation === "foreign" ? colors.red : colors.blue;
 
 /** What is written under a thing. */
-export function nameOf({ kind, subtype, clanTag, ownerName }: WorldObject): string {
+function nameOf({ kind, subtype, clanTag, ownerName }: WorldObject): string {
   if (kind === "crib") return "ROYAL CRIB";
   if (kind === "castle") return `${clanTag ? `[${clanTag}] ` : ""}${ownerName ?? ""}`;
   return kind === "monster" && isTitan(subtype) ? monsterName(subtype).toUpperCase() : "";

@@ -16,7 +16,7 @@ const HOME_SIZE = 58;
 /** Room for the HUD between the pointer and the view's edges. */
 const HOME_EDGE = { left: 34, right: 34, top: 150, bottom: 130 };
 
-export function isInView({ x, y }: ScreenPoint, { width, height }: Size): boolean {
+function isInView({ x, y }: ScreenPoint, { width, height }: Size): boolean {
   "worklet";
   return x >= 0 && x <= width && y >= 0 && y <= height;
 }

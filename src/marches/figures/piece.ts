@@ -39,7 +39,7 @@ export function turnOf(ms: number, roundMs: number, delay = 0): number {
 export const wave = (turn: number) => Math.sin(2 * Math.PI * turn);
 
 /** How high a hop is: fast off the ground, slow at the top. */
-export const hop = (turn: number) => 1 - (2 * turn - 1) ** 2;
+const hop = (turn: number) => 1 - (2 * turn - 1) ** 2;
 
 type Hopper = { x: number; y: number; side: Side; lift: number; turn: number };
 

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { space } from "@/ui/theme";
 
 export const STORE_BG = "#5a2a3a";
-export const STORE_NOTE = "#d6dcef";
+const STORE_NOTE = "#d6dcef";
 
 export const storeStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: STORE_BG },

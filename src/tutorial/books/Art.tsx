@@ -71,7 +71,7 @@ function figures({ troops, heroes, monsters, nodes }: GuideArt): {
 }
 
 /** Of several the second stands out. */
-export function figureWidth({ aspect }: Sprite, i: number, count: number): number {
+function figureWidth({ aspect }: Sprite, i: number, count: number): number {
   if (count === 1) return Math.min(260, ALONE * aspect);
   return Math.min(130, (i === 1 ? 140 : 110) * aspect);
 }

@@ -7,7 +7,7 @@ import { Drawn, type Drawing } from "@/ui/pictures/Drawn";
 import { colors } from "@/ui/theme";
 import { GUIDE_PINK } from "../colors";
 
-export const ARROW = { width: 44, height: 52 };
+const ARROW = { width: 44, height: 52 };
 
 const DRAWING: Drawing = {
   ...ARROW,

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
   Easing,
@@ -142,7 +142,7 @@ function Hole({ hole, layer: { width: w, height: h } }: { hole: WindowRect | nul
   const darkness = useSharedValue(0);
   const shown = useRef(false);
 
-  useLayoutEffect(() => {
+  const move = useEffectEvent(() => {
     if (!hole) return;
     const first = !shown.current;
     shown.current = true;
@@ -154,7 +154,8 @@ function Hole({ hole, layer: { width: w, height: h } }: { hole: WindowRect | nul
     ] as const)
       value.set(first ? to : withTiming(to, glide));
     if (first) darkness.set(withTiming(1, appear));
-  }, [hole?.x, hole?.y, hole?.width, hole?.height]); // eslint-disable-line react-hooks/exhaustive-deps
+  });
+  useLayoutEffect(() => move(), [hole?.x, hole?.y, hole?.width, hole?.height]);
 
   const above = useAnimatedStyle(() => ({ opacity: darkness.value, height: y.value }));
   const below = useAnimatedStyle(() => ({

@@ -7,8 +7,8 @@ import { T } from "../text/Text";
 import { colors, space } from "../theme";
 
 /** Numbers on the popups' dark ground: enough, and too little or at risk. */
-export const ENOUGH = "#4ee08a";
-export const SHORT = "#ff7a63";
+const ENOUGH = "#4ee08a";
+const SHORT = "#ff7a63";
 
 type Props = { icon: IconName; label: string; have: number; need: number };
 
