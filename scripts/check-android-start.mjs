@@ -29,11 +29,16 @@ try {
   await phone.find("Turn on");
   await phone.back();
   await phone.press("travel");
+  // the curtain, which leads there, moves on the thread that this phone lacks
+  phone.open("/map");
+  await phone.find("map:search");
+  // the ground, of painted squares
+  await phone.draws("drawImageRectOptions");
 } catch (error) {
   phone.faults.push(error.message);
 }
 server.kill();
 for (const fault of phone.faults) console.error(fault);
 if (phone.faults.length === 0)
-  console.log("Android app: starts, plays, opens windows and goes back");
+  console.log("Android app: starts, plays, opens windows and goes back, and draws the map");
 process.exit(phone.faults.length ? 1 : 0);

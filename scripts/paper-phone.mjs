@@ -15,6 +15,24 @@ const paper = (known = {}, answer = nothing) =>
       name in known || typeof name === "symbol" || name === "then" ? known[name] : answer,
   });
 
+/**
+ * The drawing library. Whatever it makes can do everything, and is another such thing or the number 10.
+ * `used` keeps the names of all that was asked of them.
+ */
+function paperSkia(used) {
+  const thing = new Proxy(nothing, {
+    get(_, name) {
+      if (name === Symbol.toPrimitive) return () => 10;
+      if (name === Symbol.iterator) return () => [].values();
+      if (/^(then|__)/.test(String(name))) return undefined;
+      used.add(name);
+      return thing;
+    },
+    apply: () => thing,
+  });
+  return thing;
+}
+
 const timers = { setTimeout, clearTimeout, setInterval, clearInterval };
 /** What the phone's script engine brings along. */
 const ENGINE = { ...timers, queueMicrotask, TextEncoder, console: paper() };
@@ -82,7 +100,10 @@ export async function startPaperPhone(script, server) {
     const props = { ...view.props, ...more };
     return { ...view, props, children: [...view.children] };
   };
-  const proxies = paper({ getSettledUpdates: () => [] }, () => ({}));
+  // there is no second thread: what is shared with it stays as it was made
+  const shared = { getSettledUpdates: () => [], synchronizableGetBlocking: () => false };
+  const proxies = paper(shared, () => ({}));
+  const drawn = new Set();
   const phone = {
     ...ENGINE,
     RN$Bridgeless: true,
@@ -95,6 +116,8 @@ export async function startPaperPhone(script, server) {
     nativeModuleProxy: new Proxy({}, { get: (_, name) => reactModule(String(name)) }),
     __workletsModuleProxy: proxies,
     __reanimatedModuleProxy: proxies,
+    SkiaApi: paperSkia(drawn),
+    SkiaViewApi: paper(),
     nativePerformanceNow: () => performance.now(),
     requestAnimationFrame: (draw) => setTimeout(draw, 16),
     cancelAnimationFrame: clearTimeout,
@@ -153,21 +176,27 @@ export async function startPaperPhone(script, server) {
   };
   setInterval(layOut, 50);
 
-  /** The view of this name, once it is there. */
-  const find = async (name) => {
+  const patient = async (look, fault) => {
     for (let tries = 0; tries < 1000; tries++) {
-      const found = views().find(({ props }) =>
-        [props.testID, props.accessibilityLabel].includes(name),
-      );
+      const found = look();
       if (found) return found;
       await wait(10);
     }
-    throw new Error(`${name} does not appear`);
+    throw new Error(fault);
+  };
+  /** The view of this name, once it is there. */
+  const find = (name) => {
+    const named = ({ props }) => [props.testID, props.accessibilityLabel].includes(name);
+    return patient(() => views().find(named), `${name} does not appear`);
   };
   return {
     startedAt,
     faults,
     find,
+    /** Waits until a canvas is drawn on in this way. */
+    draws: (step) => patient(() => drawn.has(step), `Nothing is drawn by ${step}`),
+    /** Follows a link into the app. */
+    open: (path) => callable.RCTDeviceEventEmitter().emit("url", { url: `snoozle:/${path}` }),
     async press(name) {
       const { owner, tag } = await find(name);
       const touch = { identifier: 0, pageX: 5, pageY: 5, target: tag, timestamp: Date.now() };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { reportError } from "@/client/phone/crashReports";
 import { openCanvas } from "../canvas/open";
 
 type Opened = Awaited<ReturnType<typeof openCanvas>>;
@@ -14,7 +15,8 @@ export function useCanvas(): Opened | null {
     let retry: ReturnType<typeof setTimeout>;
     openCanvas().then(
       (canvas) => current && setOpened(canvas),
-      () => {
+      (error) => {
+        if (tries === 0) reportError(error);
         if (current) retry = setTimeout(() => setTries((count) => count + 1), RETRY_MS);
       },
     );
