@@ -103,9 +103,10 @@ function paintSquare(biomes: BiomeGrid, theme: string, left: number, top: number
 }
 
 const WHOLE = Skia.XYWHRect(0, 0, SIDE, SIDE);
-/** Squares hide all that is under them: nothing needs to be mixed. */
+/** Squares hide all that is under them: nothing needs to be mixed, not even at smooth edges. */
 const cover = Skia.Paint();
 cover.setBlendMode(BlendMode.Src);
+cover.setAntiAlias(false);
 
 type Square = { key: string; left: number; top: number };
 
