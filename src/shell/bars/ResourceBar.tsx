@@ -1,18 +1,11 @@
 import { useIsFocused } from "expo-router";
 import { LinearGradient } from "expo-linear-gradient";
 import { memo, useEffect, useRef, useState, type ReactNode } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
-import { useLiveBrew, useLiveResources, useResearch } from "@/client/live";
-import {
-  LOOTABLE_RESOURCES,
-  protectedAmount,
-  RESOURCE_INFO,
-  RESOURCE_TYPES,
-  type LootableResource,
-  type ResourceType,
-} from "@/rules";
+import { useLiveBrew, useLiveResources } from "@/client/live";
+import { RESOURCE_INFO, type ResourceType } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
 import { CountBadge } from "@/ui/CountBadge";
 import { Pressy } from "@/ui/motion/anim";
@@ -20,17 +13,14 @@ import { Avatar } from "@/ui/pictures/Avatar";
 import { BrewPopup } from "@/ui/popups/brew";
 import { ResourcesPopup } from "@/ui/popups/resources";
 import { rewardTarget } from "@/ui/rewards/RewardPops";
-import { useScaled } from "@/ui/scale";
-import { formatCompact, formatNumber } from "@/ui/text/format";
+import { formatNumber } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import type { IconName } from "@/ui/text/icons";
 import { T } from "@/ui/text/Text";
-import { colors, shadows, space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
 import { Sheet } from "@/ui/windows/Sheet";
-import { safeColor } from "./safeColor";
-
-export { safeColor };
+import { StockPills } from "./StockPills";
 
 const openProfile = () => openPlace("profile");
 
@@ -60,7 +50,7 @@ export const ResourceBar = memo(function ResourceBar() {
           />
           <Milk onPress={() => setMilkOpen(true)} />
         </View>
-        <Pills onPress={setResource} />
+        <StockPills onPress={setResource} />
       </View>
       {resource === "gems" && <GemsSheet onClose={close} />}
       {resource && resource !== "gems" && <ResourcesPopup initial={resource} onClose={close} />}
@@ -150,94 +140,6 @@ const Figure = memo(function Figure({ label, icon, text, color, onPress }: Figur
   );
 });
 
-const isLootable = (resource: ResourceType): resource is LootableResource =>
-  (LOOTABLE_RESOURCES as readonly ResourceType[]).includes(resource);
-
-function Pills({ onPress }: { onPress: (resource: ResourceType) => void }) {
-  const live = useLiveResources();
-  const keep = useGame((game) => game.me?.buildings.keep ?? 1);
-  const { protection } = useResearch();
-  if (!live) return null;
-  const safePercent = (resource: ResourceType) => {
-    if (!isLootable(resource)) return null;
-    const safe = protectedAmount(keep, resource, protection);
-    return Math.min(100, Math.floor((100 * (live.resources[resource] ?? 0)) / Math.max(1, safe)));
-  };
-  return (
-    <View style={s.pills}>
-      {RESOURCE_TYPES.map((resource) => (
-        <Pill
-          key={resource}
-          resource={resource}
-          text={formatCompact(live.resources[resource] ?? 0)}
-          safePercent={safePercent(resource)}
-          onPress={onPress}
-        />
-      ))}
-    </View>
-  );
-}
-
-type PillProps = {
-  resource: ResourceType;
-  text: string;
-  /** How much of what raiders cannot take is filled. */
-  safePercent: number | null;
-  onPress: (resource: ResourceType) => void;
-};
-
-/** Drawn anew only when it shows something else: stocks grow every second, mostly unseen. */
-const Pill = memo(function Pill({ resource, text, safePercent, onPress }: PillProps) {
-  const icon = useScaled()(26);
-  const { width } = useWindowDimensions();
-  return (
-    <Pressy
-      accessibilityRole="button"
-      accessibilityLabel={RESOURCE_INFO[resource].name}
-      testID={`resource:${resource}`}
-      style={s.cell}
-      onPress={() => onPress(resource)}
-    >
-      <View style={s.pill}>
-        <Icon name={resource} size={icon} style={[s.pillIcon, { top: 11 - icon / 2 }]} />
-        <T
-          display
-          light
-          // "894.8k" has to fit beside the icon, also on the narrowest phones
-          size={text.length > 5 && width < 330 ? 11 : 13}
-          numberOfLines={1}
-          style={s.amount}
-        >
-          {text}
-        </T>
-      </View>
-      {safePercent !== null && <SafeBar amount={safePercent} safe={100} />}
-    </Pressy>
-  );
-});
-
-/** How much of what raiders cannot take is filled. */
-export function SafeBar({
-  amount,
-  safe,
-  height = 5,
-}: {
-  amount: number;
-  safe: number;
-  height?: number;
-}) {
-  const ratio = amount / Math.max(1, safe);
-  const fill = {
-    width: `${Math.min(1, ratio) * 100}%`,
-    backgroundColor: safeColor(ratio),
-  } as const;
-  return (
-    <View style={[s.safe, { height, borderRadius: height / 2 }]}>
-      <View testID="safe" style={[s.safeFill, fill]} />
-    </View>
-  );
-}
-
 function GemsSheet({ onClose }: { onClose: () => void }) {
   const live = useLiveResources();
   return (
@@ -290,27 +192,4 @@ const s = StyleSheet.create({
   right: { flex: 1, gap: space.xs },
   figures: { flexDirection: "row", justifyContent: "space-between", gap: space.sm },
   figure: { flexDirection: "row", alignItems: "center", gap: space.xs, flexShrink: 1 },
-  pills: { flexDirection: "row", gap: space.xs },
-  cell: { flex: 1, paddingLeft: 6 },
-  pill: {
-    height: 26,
-    alignItems: "flex-end",
-    justifyContent: "center",
-    paddingRight: 3,
-    borderRadius: 13,
-    borderWidth: 2,
-    borderColor: colors.outline,
-    backgroundColor: "rgba(8,12,20,0.6)",
-    ...shadows.small,
-  },
-  amount: { letterSpacing: 0 },
-  pillIcon: { position: "absolute", left: -9 },
-  safe: {
-    marginTop: 2,
-    marginLeft: 12,
-    marginRight: 4,
-    backgroundColor: "rgba(8,12,20,0.7)",
-    overflow: "hidden",
-  },
-  safeFill: { height: "100%" },
 });
