@@ -30,3 +30,9 @@ export function measure(name: string, firstVersion: number, work: () => unknown)
     `${name.padEnd(44)} ${now.toFixed(2)} × reference, first version ${firstVersion.toFixed(2)} (now ${share} %)`,
   );
 }
+
+/** Prints what a piece of work takes beside what it may take. */
+export function limit(name: string, ms: number, work: () => unknown): void {
+  const own = Math.min(...Array.from({ length: ROUNDS }, () => time(work)));
+  console.log(`${name.padEnd(44)} ${own.toFixed(1)} ms (at most ${ms})`);
+}

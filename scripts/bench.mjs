@@ -1,4 +1,4 @@
-// `npm run bench [name…]`: figures of the rules (bench/) and of the running app (bench/app/).
+// `npm run bench [name…]`: figures of plain code (bench/) and of the running app (bench/app/).
 import { spawnSync } from "node:child_process";
 import fs from "node:fs";
 
@@ -21,9 +21,9 @@ function benches(folder) {
   const files = fs.readdirSync(folder).filter((file) => /\.ts$/.test(file));
   return files.filter((file) => !HELPERS.includes(file)).map((file) => file.slice(0, -3));
 }
-const ofRules = benches("bench");
+const ofCode = benches("bench");
 const ofApp = benches("bench/app");
-const known = [...ofRules, ...ofApp];
+const known = [...ofCode, ...ofApp];
 const unknown = chosen.filter((name) => !known.includes(name));
 if (unknown.length > 0) {
   console.error(`No bench is called ${unknown.join(", ")}. There are: ${known.join(", ")}`);
@@ -37,8 +37,12 @@ function compile(source, options) {
   return outfile;
 }
 
-for (const name of ofRules.filter(wanted)) {
-  const outfile = compile(`bench/${name}.ts`);
+for (const name of ofCode.filter(wanted)) {
+  // the map's things know their pictures, and the colours of the theme
+  const outfile = compile(`bench/${name}.ts`, {
+    loader: { ".webp": "empty" },
+    alias: { "react-native": "react-native-web" },
+  });
   // the phone's script engine has no just-in-time compiler
   run(["--jitless", "--no-expose-wasm", outfile]);
 }
