@@ -25,11 +25,10 @@ export function ClanScreen() {
 function OtherClan({ id }: { id: number }) {
   const navigation = useNavigation();
   const [members, setMembers] = useState(false);
-  const [turn, setTurn] = useState(0);
-  const { reply: clan, error } = useAnswer<ClanView>(`/clans/${id}`, turn);
+  const { reply: clan, error, askAgain } = useAnswer<ClanView>(`/clans/${id}`);
 
   const onJoin = (result: JoinResult | null) => {
-    if (result !== "joined") setTurn((last) => last + 1);
+    if (result !== "joined") askAgain();
     // the card may have been closed meanwhile
     else if (navigation.isFocused()) replaceScreen("/clan");
   };

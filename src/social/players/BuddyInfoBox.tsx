@@ -1,5 +1,4 @@
 import { useIsFocused } from "expo-router";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { BuddySummary } from "@/client/records/buddies";
@@ -20,10 +19,9 @@ type Props = { lordId: number; mine: boolean };
 /** What a player is worth as a buddy, and which buddies they keep. Others can be adopted here. */
 export function BuddyInfoBox({ lordId, mine }: Props) {
   const myId = useGame(({ me }) => me?.id);
-  const [tries, setTries] = useState(0);
   // asked again on the way back from the buddies, where much may have changed
   const path = useIsFocused() ? `/buddies/lord/${lordId}` : null;
-  const { reply } = useAnswer<BuddySummary>(path, tries);
+  const { reply, askAgain } = useAnswer<BuddySummary>(path);
   const [busy, run] = useBusy();
   if (!reply) return null;
 
@@ -34,7 +32,7 @@ export function BuddyInfoBox({ lordId, mine }: Props) {
     run(async () => {
       await adopt(card);
       // somebody else may have been faster
-      setTries((count) => count + 1);
+      askAgain();
     });
   return (
     <ProfileBox title="Buddy info" onPress={mine ? () => openPlace("buddies") : undefined}>
