@@ -14,8 +14,9 @@ export function RewardsPanel({ title, rewards }: { title: string; rewards: Repor
   return (
     <ReportPanel title={title}>
       <PictureGrid>
-        {rewards.map((medal) => (
-          <PictureCell key={medal.key}>
+        {/* the same item may have been won twice */}
+        {rewards.map((medal, i) => (
+          <PictureCell key={i}>
             <Medal medal={medal} />
           </PictureCell>
         ))}

@@ -17,7 +17,6 @@ export type Fighter = {
 };
 
 export type ReportMedal = {
-  key: string;
   icon: CardPicture;
   count: string;
   caption?: string;

@@ -12,12 +12,12 @@ export function addItem(medals: ReportMedal[], item: string, n = 1): void {
   const hero = shardHero(item);
   if (hero) {
     const icon = { avatar: hero };
-    medals.push({ key: item, icon, count, caption: "Sticker", ring: SKY_RING });
+    medals.push({ icon, count, caption: "Sticker", ring: SKY_RING });
     return;
   }
   const { name = item, emoji = "🎁", brew, resource } = ownRow<ItemDef>(ITEMS, item) ?? {};
   const cakeXp = ownRow<number | undefined>(CAKE_XP, item);
-  const medal = { key: item, icon: { glyph: emoji }, count, ring: SKY_RING };
+  const medal = { icon: { glyph: emoji }, count, ring: SKY_RING };
   if (cakeXp) {
     medals.push({ ...medal, caption: `${formatCompact(cakeXp)} XP`, ring: CAKE_RING });
   } else if (brew) {
@@ -31,7 +31,6 @@ export function addItem(medals: ReportMedal[], item: string, n = 1): void {
 }
 
 export const heroXpTile = (n: number): ReportMedal => ({
-  key: "heroXp",
   icon: { glyph: "🦸" },
   count: `+${formatCompact(n)}`,
   caption: "Hero XP",
@@ -39,7 +38,6 @@ export const heroXpTile = (n: number): ReportMedal => ({
 });
 
 export const taskTile = (n: number): ReportMedal => ({
-  key: "task",
   icon: { glyph: "📅" },
   count: `+${formatCompact(n)}`,
   caption: "Quest pts",
@@ -47,7 +45,6 @@ export const taskTile = (n: number): ReportMedal => ({
 });
 
 export const CLAN_CHEST_TILE: ReportMedal = {
-  key: "clanChest",
   icon: { glyph: "🎁" },
   count: "×1",
   caption: "Clan Chest",

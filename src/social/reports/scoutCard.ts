@@ -77,7 +77,6 @@ function story({ role, success, scout, target }: ScoutBody, { username, shared }
 function stores({ resources, lootable }: ScoutIntel): ReportMedal[] {
   const amount = (n = 0) => formatCompact(Math.round(n));
   return RESOURCE_TYPES.map((key) => ({
-    key,
     icon: { glyph: key },
     count: amount(resources[key]),
     caption: key === "gems" ? "Safe" : `${amount(lootable[key])} grabbable`,
