@@ -106,6 +106,7 @@ test.each<[Partial<BuddyLogEntry>, string, string]>([
   [{ kind: "lost", buddyName: "Bo" }, "Bo", "Adopted away by: ?"],
   [{ kind: "adoptedMe", otherName: "Pia" }, "Pia", "Adopted you: Pia"],
   [{ kind: "dropped", buddyName: "Bo" }, "Bo", "You let go of: back home"],
+  [{ kind: "swapped" as never, buddyName: "Bo" }, "Bo", ""],
 ])("%j reads %s: %s", (entry, who, what) =>
   expect(entryTexts(entry as BuddyLogEntry)).toEqual({ who, what }),
 );

@@ -25,5 +25,7 @@ export function entryTexts(entry: BuddyLogEntry): { who: string; what: string } 
       return { who: otherName || "", what: `Adopted you: ${other}` };
     case "dropped":
       return { who: buddyName, what: "You let go of: back home" };
+    default:
+      return { who: buddyName || otherName || "", what: "" };
   }
 }

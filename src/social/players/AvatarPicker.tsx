@@ -19,7 +19,7 @@ const NONE: string[] = [];
 
 /** The faces that a player can wear: the newest won ones first, then those that all may wear. */
 export function wearableAvatars(owned: readonly string[]): string[] {
-  const won = owned.filter((key) => ownRow(AVATARS, key)?.free === false).reverse();
+  const won = owned.filter((key) => ownRow(AVATARS, key) && !AVATARS[key].free).reverse();
   return [...won, ...Object.keys(AVATARS).filter((key) => AVATARS[key].free)];
 }
 
