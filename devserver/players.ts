@@ -21,13 +21,12 @@ import { addObject } from "./map/tiles";
 import { between, pick } from "./random";
 
 export function addHero({ heroes }: Player, template: HeroKey, id: number): Hero {
-  const { name, emoji, affinity } = HEROES[template];
+  const { name, emoji } = HEROES[template];
   const hero: Hero = {
     id,
     template,
     name,
     emoji,
-    affinity,
     level: 1,
     xp: 0,
     rank: 1,

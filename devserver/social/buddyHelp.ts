@@ -1,10 +1,10 @@
-import { buddyGift, buddyHelp } from "@/rules";
+import { buddyGift, buddyHelp, heroTemplate } from "@/rules";
 import type { Game, Player } from "../game";
 
 export const giftsOf = (player: Player) =>
   buddyGift(
     player.research,
-    player.heroes.map(({ affinity }) => affinity),
+    player.heroes.map(({ template }) => heroTemplate(template).affinity),
   );
 
 export const buddiesOf = (game: Game, player: Player) =>

@@ -6,7 +6,6 @@ export const exampleHero: Hero = {
   template: "wayfarer",
   name: "Little Revura",
   emoji: "🤴",
-  affinity: "all",
   level: 5,
   xp: 1000,
   rank: 2,

@@ -28,7 +28,6 @@ export type Hero = {
   template: string;
   name: string;
   emoji: string;
-  affinity: Biome | "all";
   level: number;
   /** All XP ever earned. */
   xp: number;

@@ -47,5 +47,5 @@ test("the first hero tells where it is strong", () => {
   expect(firstHeroLine([exampleHero], fx)).toMatch(
     /^🤴 Little Revura · Lv 5 · \d+% in every biome$/,
   );
-  expect(firstHeroLine([{ ...exampleHero, affinity: "mud" }], fx)).toMatch(/in Mudlands$/);
+  expect(firstHeroLine([{ ...exampleHero, template: "mudfoot" }], fx)).toMatch(/in Mudlands$/);
 });

@@ -5,11 +5,11 @@ import {
   HELPER_BEDS_BASE,
   HELPER_BEDS_PER_KEEP,
   heroStrength,
+  heroTemplate,
   maxGuardSize,
   maxMarches,
   maxMarchSize,
   maxTrainBatch,
-  ownRow,
   TROOP_TYPES,
   TROOPS,
   troopCount,
@@ -32,9 +32,10 @@ export function allBabies({ troops, marches }: Pick<PlayerState, "troops" | "mar
 export function firstHeroLine(heroes: PlayerState["heroes"], { leadership }: Effects) {
   const [hero] = heroes;
   if (!hero) return null;
-  const { template, emoji, name, level, affinity } = hero;
+  const { template, emoji, name, level } = hero;
+  const { affinity } = heroTemplate(template);
   const strength = Math.round(100 * heroStrength(template, hero, leadership));
-  const where = affinity === "all" ? "every biome" : ownRow(BIOME_INFO, affinity)?.name;
+  const where = affinity === "all" ? "every biome" : BIOME_INFO[affinity].name;
   return `${emoji} ${name} · Lv ${level} · ${strength}% in ${where}`;
 }
 

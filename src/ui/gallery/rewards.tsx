@@ -75,7 +75,6 @@ export default function Rewards() {
           ...exampleHero,
           template: "ranger",
           name: "Rowan the Explorer",
-          affinity: "grass",
           level: 20,
           tier: 2,
           marchId: 7,

@@ -17,7 +17,7 @@ test.each([
 });
 
 test("a hero's bonus names its land", () => {
-  const ranger = { ...exampleHero, template: "ranger", affinity: "grass" as const };
+  const ranger = { ...exampleHero, template: "ranger" };
   expect(heroBonusText(ranger, 0)).toMatch(/^\+\d+% strength & toughness in 🌿 Grassland$/);
   expect(heroBonusText(exampleHero, 0)).toMatch(/in every land$/);
   const percent = (leadership: number) => parseInt(heroBonusText(exampleHero, leadership));

@@ -24,7 +24,7 @@ export function heroProgress({ level, xp, tier }: Hero): { fraction?: number; te
 
 export function heroBonusText(hero: Hero, leadership: number): string {
   const percent = Math.round(100 * heroStrength(hero.template, hero, leadership));
-  const affinity = hero.affinity ?? heroTemplate(hero.template).affinity;
+  const { affinity } = heroTemplate(hero.template);
   const land =
     affinity === "all"
       ? "every land"
