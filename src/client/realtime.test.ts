@@ -206,6 +206,11 @@ describe("letters", () => {
     await server.answer("GET /letters/7", { letters: [], lord: { username: "Bo" } });
     expect(await opened).toEqual({ username: "Bo" });
     expect(game().letterThreads?.map(({ unread }) => unread)).toEqual([0, 1]);
+
+    channel.push("letter", letter(3, 7, 1));
+    expect(server.names()).not.toContain("GET /letters");
+    await server.answer("GET /letters/7");
+    expect(server.names()).toContain("GET /letters");
   });
 });
 

@@ -67,17 +67,17 @@ function addLetter(playerId: number, letter: Letter) {
 }
 
 /** A letter that has just been written, by the player (perhaps on another device) or to them. */
-export function receiveLetter(letter: Letter): void {
-  const { me, letters, letterThreads, readingLettersWith } = store.getState();
+export async function receiveLetter(letter: Letter): Promise<void> {
+  const { me, letters, readingLettersWith } = store.getState();
   if (!me) return;
   const mine = letter.fromId === me.id;
   const other = mine ? letter.toId : letter.fromId;
   // the open thread may still be on its way
   if (letters[other] || readingLettersWith === other) addLetter(other, letter);
   if (!mine) {
-    // asking for the open thread marks the letter read
-    if (readingLettersWith === other) callServer("GET", `/letters/${other}`).catch(() => {});
+    // asking for the open thread marks the letter read; only then the inbox may count
+    if (readingLettersWith === other) await callServer("GET", `/letters/${other}`).catch(() => {});
     else showToast("✉️ A new letter has arrived", "info");
   }
-  if (letterThreads) loadLetterThreads();
+  if (store.getState().letterThreads) loadLetterThreads();
 }
