@@ -8,10 +8,10 @@ function open() {
   const answers: ((done: boolean) => void)[] = [];
   const post = jest.fn((_text: string) => new Promise<boolean>((done) => answers.push(done)));
   function Box() {
-    return <WriteBox draft={useDraft(10, " ", post)} placeholder="Say" />;
+    return <WriteBox draft={useDraft("chat", 10, " ", post)} placeholder="Say" />;
   }
-  renderOnScreen(<Box />);
-  return { post, answer: (done: boolean) => act(async () => answers.shift()!(done)) };
+  const { unmount: leave } = renderOnScreen(<Box />);
+  return { post, leave, answer: (done: boolean) => act(async () => answers.shift()!(done)) };
 }
 
 const box = () => screen.getByPlaceholderText("Say");
@@ -45,4 +45,14 @@ test("what did not go out comes back before what was typed since, and nothing is
   type("first");
   send();
   expect(post).toHaveBeenLastCalledWith("first");
+});
+
+test("what comes back to a writer who has left waits in the box", async () => {
+  const { leave, answer } = open();
+  type("sleep well");
+  send();
+  leave();
+  await answer(false);
+  open();
+  expect(box().props.value).toBe("sleep well");
 });

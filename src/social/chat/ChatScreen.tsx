@@ -23,7 +23,9 @@ export function ChatScreen() {
   const inClan = room === "clan";
   const hasClan = useGame(({ me }) => !!me?.clan);
   // one draft for both rooms: nothing typed is lost on the way
-  const draft = useDraft(LONGEST_LINE, " ", (text) => useGame.getState().sendChat(text, inClan));
+  const draft = useDraft("chat", LONGEST_LINE, " ", (text) =>
+    useGame.getState().sendChat(text, inClan),
+  );
   return (
     <KeyboardRoom>
       <ScreenBg>

@@ -29,7 +29,7 @@ const toInbox = () => router.replace("/letters");
 function Thread({ playerId, onBack }: { playerId: number; onBack: () => void }) {
   const lord = useGame((game) => game.letterLords[playerId]);
   const name = lord?.username ?? "…";
-  const draft = useDraft(LONGEST_LETTER, "\n", (text) =>
+  const draft = useDraft(playerId, LONGEST_LETTER, "\n", (text) =>
     useGame.getState().sendLetter(playerId, text),
   );
   // only the thread in front counts as read: another one may have opened above it
