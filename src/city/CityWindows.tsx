@@ -1,7 +1,7 @@
 import { BuildingBubble } from "@/buildings/BuildingBubble";
 import { BuildingSheet } from "@/buildings/BuildingSheet";
 import { LittleSheet } from "@/buildings/LittleSheet";
-import { WallDefence } from "@/buildings/WallDefence";
+import { WallDefence } from "@/buildings/wall/WallDefence";
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { BuildChooser } from "./BuildChooser";

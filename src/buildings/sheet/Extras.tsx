@@ -4,7 +4,7 @@ import type { BuildingType } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Button } from "@/ui/controls/buttons";
 import { openPlace } from "@/ui/ways/places";
-import { HospitalPanel } from "../HospitalPanel";
+import { HospitalPanel } from "../hospital/HospitalPanel";
 
 type Props = { type: BuildingType; level: number; me: PlayerState; onClose: () => void };
 

@@ -11,7 +11,7 @@ import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
 import { SpeedupButton } from "../jobs/speedups";
 import { effect, upgradeGains } from "../upgradeRules";
-import { WallGuards } from "../WallGuards";
+import { WallGuards } from "../wall/WallGuards";
 import { BuildersAtWork } from "./BuildersAtWork";
 import { Extras } from "./Extras";
 import { levelOf, ownJob, prices, requirements } from "./nextLevel";

@@ -1,7 +1,7 @@
 import { Tabs } from "expo-router";
 import type { ComponentProps } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { TrainModal } from "@/buildings/TrainModal";
+import { TrainModal } from "@/buildings/training/TrainModal";
 import { useGame } from "@/client/game";
 import { GameMenu } from "@/shell/bars/GameMenu";
 import { ResourceBar } from "@/shell/bars/ResourceBar";

@@ -13,10 +13,10 @@ import { colors } from "@/ui/theme";
 import { GameWindow } from "@/ui/windows/GameWindow";
 import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { WindowCard } from "@/ui/windows/WindowCard";
-import { Notch, TroopInfo } from "./training/TroopInfo";
-import { openingPage, promotionTarget, troopOrder } from "./training/troopPages";
-import { TroopYard } from "./training/TroopYard";
 import { TrainPanel } from "./TrainPanel";
+import { Notch, TroopInfo } from "./TroopInfo";
+import { openingPage, promotionTarget, troopOrder } from "./troopPages";
+import { TroopYard } from "./TroopYard";
 
 type Props = {
   /** The kind to open on; absent for the one in training or the best one. */

@@ -2,8 +2,8 @@ import { useState } from "react";
 import type { PlayerState } from "@/client/records/player";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { PopupTabs } from "@/ui/popups/PopupTabs";
-import { Helpers } from "./wall/Helpers";
-import { Overview } from "./wall/Overview";
+import { Helpers } from "./Helpers";
+import { Overview } from "./Overview";
 
 type Tab = "overview" | "helpers";
 

@@ -13,8 +13,8 @@ import { RefillPopup } from "@/ui/popups/refill";
 import { formatDuration, formatNumber, unbroken } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { SpeedupButton } from "../jobs/speedups";
 import { healPlan } from "./healing";
-import { SpeedupButton } from "./jobs/speedups";
 
 /** The hurt babies, and their healing. */
 export function HospitalPanel() {

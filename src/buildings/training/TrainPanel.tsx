@@ -13,11 +13,11 @@ import { RefillPopup } from "@/ui/popups/refill";
 import { formatCompact, formatDuration, formatNumber } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { LockedKind } from "./training/LockedKind";
-import { BUTTON_WIDTH, Clock, PanelRows, Sub } from "./training/PanelRows";
-import { Price } from "./training/Price";
-import { RunningJob } from "./training/RunningJob";
-import { SourceChips } from "./training/SourceChips";
+import { LockedKind } from "./LockedKind";
+import { BUTTON_WIDTH, Clock, PanelRows, Sub } from "./PanelRows";
+import { Price } from "./Price";
+import { RunningJob } from "./RunningJob";
+import { SourceChips } from "./SourceChips";
 import {
   sourceInEffect,
   sourcesOf,
@@ -25,7 +25,7 @@ import {
   trainLock,
   trainPlan,
   type Source,
-} from "./training/trainRules";
+} from "./trainRules";
 
 type Props = {
   troop: TroopType;

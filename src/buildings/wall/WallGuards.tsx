@@ -20,7 +20,7 @@ import {
   homeText,
   wallCandidates,
   type WallHero,
-} from "./wall/wallHeroes";
+} from "./wallHeroes";
 
 /** How well the Playhouse is guarded, and who stands on which slot of the wall. */
 export function WallGuards({ me }: { me: PlayerState }) {
