@@ -3,6 +3,7 @@ import Svg, { Line } from "react-native-svg";
 import { RESOURCE_TYPES, type Resources, type ResourceType } from "@/rules";
 import { Button, styles } from "./controls/buttons";
 import { Pressy } from "./motion/anim";
+import { useScaled } from "./scale";
 import { formatDuration, formatNumber } from "./text/format";
 import { Icon } from "./text/Glyph";
 import { T } from "./text/Text";
@@ -161,18 +162,20 @@ type StepperProps = {
 };
 
 export function Stepper({ value, max, onChange, step = 10 }: StepperProps) {
+  const scaled = useScaled();
   const change = (next: number) => () => onChange(Math.max(0, Math.min(max, next)));
+  const button = { small: true, slim: true, style: s.step };
   return (
     <View style={[styles.row, s.stepper]}>
-      <Button small variant="secondary" title="0" onPress={() => onChange(0)} />
-      <Button small variant="danger" title={`−${step}`} onPress={change(value - step)} />
-      <View style={s.value}>
+      <Button {...button} variant="secondary" title="0" onPress={() => onChange(0)} />
+      <Button {...button} variant="danger" title={`−${step}`} onPress={change(value - step)} />
+      <View style={[s.value, { minWidth: scaled(58) }]}>
         <T display size={Math.min(18, 90 / String(value).length)}>
           {value}
         </T>
       </View>
-      <Button small variant="go" title={`+${step}`} onPress={change(value + step)} />
-      <Button small variant="primary" title="Max" onPress={() => onChange(max)} />
+      <Button {...button} variant="go" title={`+${step}`} onPress={change(value + step)} />
+      <Button {...button} variant="primary" title="Max" onPress={() => onChange(max)} />
     </View>
   );
 }
@@ -222,9 +225,9 @@ const s = StyleSheet.create({
   chipShort: { backgroundColor: "#ffd4c4", borderColor: colors.redDark },
   amountShort: { color: colors.redDark },
   plus: { color: colors.greenDark },
-  stepper: { flexWrap: "wrap", justifyContent: "center", gap: 6 },
+  stepper: { gap: 6 },
+  step: { minWidth: 32, flexGrow: 1 },
   value: {
-    minWidth: 58,
     minHeight: 28,
     alignItems: "center",
     justifyContent: "center",

@@ -98,9 +98,7 @@ function Picker({ plan, have, onPick }: PickerProps) {
   const title = `Heal ${formatNumber(count)}${count <= free ? " for FREE" : ""}`;
   return (
     <>
-      <View style={s.stepper}>
-        <Stepper value={count} max={most} onChange={onPick} />
-      </View>
+      <Stepper value={count} max={most} onChange={onPick} />
       <View style={s.price}>
         <View style={s.cost}>
           <CostList cost={cost} have={have} onShort={setRefill} />
@@ -131,8 +129,6 @@ const s = StyleSheet.create({
   grey: { color: colors.slate },
   kinds: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 10 },
   centered: { alignSelf: "center" },
-  // its five buttons are a little wider than the panel on common phones
-  stepper: { alignSelf: "center", marginHorizontal: -space.sm },
   price: { flexDirection: "row", alignItems: "center", gap: space.sm },
   cost: { flex: 1 },
 });

@@ -39,9 +39,10 @@ export function MarchFooter() {
       <T bold center>
         All trips:
       </T>
-      <ButtonPair minWidth={125}>
+      <ButtonPair minWidth={105}>
         <Button
           small
+          slim
           title={
             boosting ? `Pay 💎${cost}?` : `2× ${slow.length}${slow.length ? ` · 💎${cost}` : ""}`
           }
@@ -53,6 +54,7 @@ export function MarchFooter() {
         />
         <Button
           small
+          slim
           title={recalling ? "Call ALL home?" : `Recall ${away.length}`}
           icon={recalling ? undefined : "↩️"}
           variant={recalling ? "danger" : "secondary"}

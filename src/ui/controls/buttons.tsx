@@ -103,6 +103,8 @@ type ButtonProps = {
   disabled?: boolean;
   variant?: Variant;
   small?: boolean;
+  /** Little room beside the title, for buttons that share a row. */
+  slim?: boolean;
   /** Shows a spinner and takes no presses, in full colour. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -117,6 +119,7 @@ export function Button({
   disabled = false,
   variant = "go",
   small,
+  slim,
   busy,
   style,
   icon,
@@ -129,6 +132,7 @@ export function Button({
       small={small}
       onPress={onPress}
       style={style}
+      faceStyle={slim && styles.slim}
       disabled={disabled || busy}
       dim={disabled}
       label={title}
@@ -238,6 +242,7 @@ export const styles = StyleSheet.create({
     borderBottomLeftRadius: 7,
     borderBottomRightRadius: 7,
   },
+  slim: { paddingHorizontal: 4 },
   shine: {
     position: "absolute",
     top: 3,

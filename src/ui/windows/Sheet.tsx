@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CoachScrollView } from "../coach";
+import { useShort } from "../scale";
 import { Glyph } from "../text/Glyph";
 import { colors, shadows, space } from "../theme";
 import { GameWindow } from "./GameWindow";
@@ -28,6 +29,9 @@ export function Sheet({ visible, onClose, ...card }: CardProps & { visible: bool
   );
 }
 
+/** The medal's disc where the window is low. */
+const LOW_MEDAL = 84;
+
 export function Card({
   title,
   onClose,
@@ -38,10 +42,11 @@ export function Card({
   iconSize = 104,
 }: CardProps) {
   const { height } = useWindowDimensions();
+  const size = useShort() && !bareIcon ? LOW_MEDAL : iconSize;
   // an empty value still asks for the medal
   const medal = icon !== undefined && (
-    <View style={[s.medal, { width: iconSize, height: iconSize }, !bareIcon && s.disc]}>
-      {typeof icon === "string" ? <Glyph icon={icon} size={58} /> : icon}
+    <View style={[s.medal, { width: size, height: size }, !bareIcon && s.disc]}>
+      {typeof icon === "string" ? <Glyph icon={icon} size={0.56 * size} /> : icon}
     </View>
   );
   return (
@@ -49,7 +54,7 @@ export function Card({
       coach
       title={title}
       medal={medal}
-      medalSize={iconSize}
+      medalSize={size}
       style={{ maxHeight: 0.76 * height }}
       onClose={onClose}
     >
