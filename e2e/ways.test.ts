@@ -86,6 +86,24 @@ test("places in chat, reports and trips lie on the map, and back is where they w
   await thereAndBack(() => press("Show on the map"), "/map");
 });
 
+test("back retraces the way, also where it led to the same tab twice", async () => {
+  await app.dev("talk", { chat: "Meet me at X:120 Y:130" });
+  const way = [app.page.url()];
+  for (const [go, path] of [
+    [() => tap("travel"), "**/map"],
+    [() => tap("chat"), "**/chat"],
+    [() => app.page.getByText("X:120 Y:130").last().click(), "**/map"],
+  ] as const) {
+    await go();
+    await app.page.waitForURL(path);
+    way.push(app.page.url());
+  }
+  for (const before of way.reverse().slice(1)) {
+    await app.page.goBack();
+    await app.page.waitForURL(before);
+  }
+});
+
 test("quests and the bag lead to where things are done", async () => {
   await app.dev("grant", { items: { teleport: 1, heroRelic: 1, eventKey: 1 } });
   const city = app.page.url();

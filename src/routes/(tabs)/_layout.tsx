@@ -12,6 +12,7 @@ import { ReportsModal } from "@/social/reports/ReportsModal";
 import { CoachTabs } from "@/ui/coach";
 import { barHeight } from "@/ui/hud/tabBarHeight";
 import { colors } from "@/ui/theme";
+import { TAB_HISTORY } from "@/ui/ways/tabHistory";
 import { useTravel } from "@/ui/ways/travel";
 
 type TabsProps = ComponentProps<typeof Tabs>;
@@ -36,7 +37,7 @@ export default function TabsLayout() {
   return (
     <CoachTabs value="tabs">
       <Tabs
-        backBehavior="history"
+        backBehavior={TAB_HISTORY}
         tabBar={tabBar}
         screenLayout={screenLayout}
         screenOptions={screenOptions}
