@@ -66,6 +66,16 @@ test("a tapped notification opens its screen, over a window and while the game s
   await thereAndBack(() => tap("studio-intro"), "/tasks");
 });
 
+test("the map draws once the network is back, also where it was opened without one", async () => {
+  const { page } = app;
+  const missed = page.waitForEvent("requestfailed", (request) => request.url().includes("wasm"));
+  await page.context().setOffline(true);
+  await tap("travel");
+  await missed;
+  await page.context().setOffline(false);
+  await page.getByTestId("map").locator("canvas").first().waitFor();
+});
+
 test("places in chat, reports and trips lie on the map, and back is where they were read", async () => {
   await app.dev("talk", { chat: "Meet me at X:120 Y:130" });
   await app.dev("heroes", { add: ["bee"], away: ["bee"] });

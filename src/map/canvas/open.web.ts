@@ -6,8 +6,16 @@ import { Asset } from "expo-asset";
 Object.defineProperty(WebGL2RenderingContext.prototype, "drawingBufferColorSpace", { set() {} });
 
 /** In the browser the library's own engine must run before any of its modules does. */
+async function startEngine() {
+  // fetched here: the library never tries again after a bad line
+  const reply = await fetch(Asset.fromModule(engine).uri);
+  const file = URL.createObjectURL(await reply.blob());
+  await LoadSkiaWeb({ locateFile: () => file });
+  URL.revokeObjectURL(file);
+}
+
 export async function openCanvas() {
-  await LoadSkiaWeb({ locateFile: () => Asset.fromModule(engine).uri });
+  await startEngine();
   const [{ MapCanvas }, { loadStudio }] = await Promise.all([
     import("./MapCanvas"),
     import("./sheets/loadStudio"),
