@@ -177,7 +177,8 @@ const s = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: "#1d2b47",
   },
-  side: { flex: 1 },
+  // the longer name takes what the shorter one leaves
+  side: { flexGrow: 1, flexShrink: 1 },
   name: { flexDirection: "row", gap: 4, maxWidth: "100%" },
   cut: { flexShrink: 1 },
   tag: { flexShrink: 0 },
