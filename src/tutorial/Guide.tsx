@@ -1,11 +1,10 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Button } from "@/ui/controls/buttons";
 import { Bob, PopIn } from "@/ui/motion/anim";
 import { Confetti } from "@/ui/rewards/Confetti";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { TouchWall } from "@/ui/windows/TouchWall";
-import { CardIn, CenterCard } from "./cards/CenterCard";
+import { CardIn, CenterCard, FACE, Middle } from "./cards/CenterCard";
 import { CollectCard } from "./cards/CollectCard";
 import { WaitCard } from "./cards/WaitCard";
 import { GUIDE_INK, GUIDE_MUTED } from "./colors";
@@ -54,12 +53,11 @@ function HintCard({ say, number }: { say: string; number: number }) {
 function CheerCard({ text }: { text: string }) {
   const face = (
     <Bob amount={12} duration={420} squash={false}>
-      <Rodivaru size={84} />
+      <Rodivaru size={FACE} />
     </Bob>
   );
   return (
-    <View style={s.center}>
-      <TouchWall testID="guide:wall" />
+    <Middle>
       <Confetti />
       <CardIn face={face}>
         <T display center size={34} style={s.yay}>
@@ -72,7 +70,7 @@ function CheerCard({ text }: { text: string }) {
           Your present is in your bag 🎒
         </T>
       </CardIn>
-    </View>
+    </Middle>
   );
 }
 
@@ -98,12 +96,6 @@ function FarewellCard() {
 
 const s = StyleSheet.create({
   hint: { top: 110 },
-  center: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    padding: 20,
-  },
   yay: { color: colors.greenDark },
   ink: { color: GUIDE_INK },
   muted: { color: GUIDE_MUTED },

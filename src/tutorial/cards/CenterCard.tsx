@@ -7,20 +7,30 @@ import { TouchWall } from "@/ui/windows/TouchWall";
 import { GUIDE_DIM, GUIDE_PINK } from "../colors";
 import { Rodivaru } from "../words/Rodivaru";
 
+/** The size of the guide's face on a card. */
+export const FACE = 84;
+
 /** A card in the middle of a dimmed screen, with the guide's face on its edge. */
 export function CenterCard({ children }: { children: ReactNode }) {
   const t = useRun(260, soft);
   const faded = useAnimatedStyle(() => ({ opacity: t.value }));
   return (
-    <View style={s.center}>
-      <TouchWall testID="guide:wall" />
+    <Middle>
       <Animated.View style={[s.dim, faded]} />
       <CardIn face={<Rodivaru size={FACE} wiggle />}>{children}</CardIn>
-    </View>
+    </Middle>
   );
 }
 
-const FACE = 84;
+/** The middle of a screen that takes no touches meanwhile. */
+export function Middle({ children }: { children: ReactNode }) {
+  return (
+    <View style={s.center}>
+      <TouchWall testID="guide:wall" />
+      {children}
+    </View>
+  );
+}
 
 /** The card by itself, which springs in once. */
 export function CardIn({ face, children }: { face: ReactNode; children: ReactNode }) {
