@@ -2,7 +2,7 @@ import type { Tile, WorldObject } from "@/client/records/world";
 import { distance, isTitan } from "@/rules";
 
 /** What the guide wants to point at on the map. */
-export type MapWant = "monster" | "node";
+type MapWant = "monster" | "node";
 
 function suits({ kind, subtype, level, occupiedBy }: WorldObject, want: MapWant, reach: number) {
   if (want === "monster") return kind === "monster" && !isTitan(subtype) && level === 1;

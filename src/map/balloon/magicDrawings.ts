@@ -1,4 +1,4 @@
-import { oval, type Drawing, type Shape } from "@/ui/pictures/Drawn";
+import { oval, type Drawing, type Fade, type Shape } from "@/ui/pictures/Drawn";
 
 export const VIOLET = "#b06cff";
 export const CYAN = "#7fe3ff";
@@ -25,21 +25,13 @@ const star = (color: string) =>
     strokeWidth: 1.2,
   });
 
+/** A round light that fades towards its rim. */
+const glow = (...stops: Fade["stops"]) =>
+  drawing(100, 100, { d: oval(50, 50, 50), fill: { x: 50, y: 50, r: 50, stops } });
+
 /** What balloon flights are drawn of. */
 export const MAGIC_DRAWINGS: Record<string, Drawing> = {
-  runeGlow: drawing(100, 100, {
-    d: oval(50, 50, 50),
-    fill: {
-      x: 50,
-      y: 50,
-      r: 50,
-      stops: [
-        [0, "#ffffff", 0.7],
-        [0.45, VIOLET, 0.5],
-        [1, VIOLET, 0],
-      ],
-    },
-  }),
+  runeGlow: glow([0, "#ffffff", 0.7], [0.45, VIOLET, 0.5], [1, VIOLET, 0]),
   runes: drawing(
     100,
     100,
@@ -61,19 +53,7 @@ export const MAGIC_DRAWINGS: Record<string, Drawing> = {
       ],
     },
   }),
-  wizardGlow: drawing(100, 100, {
-    d: oval(50, 50, 50),
-    fill: {
-      x: 50,
-      y: 50,
-      r: 50,
-      stops: [
-        [0, VIOLET, 0.6],
-        [0.6, VIOLET, 0.4],
-        [1, VIOLET, 0],
-      ],
-    },
-  }),
+  wizardGlow: glow([0, VIOLET, 0.6], [0.6, VIOLET, 0.4], [1, VIOLET, 0]),
   flightShadow: drawing(44, 14, { d: oval(22, 7, 22, 7), fill: "#1d1430" }),
   flightDot: drawing(6, 4, { d: oval(3, 2, 3, 2), fill: "#ffffff", opacity: 0.75 }),
   [`star${VIOLET}`]: star(VIOLET),

@@ -3,7 +3,7 @@ import { MOVE_MS } from "../things/moves";
 import { CYAN, GOLD, VIOLET } from "./magicDrawings";
 
 // A Playhouse that has floated away: both ends of its move as functions of time. Places count from the
-// middle of its tile, heights upwards.
+// middle of its tile.
 
 const part = (ms: number, from: number, length: number) =>
   Math.min(1, Math.max(0, (ms - from) / length));

@@ -7,8 +7,9 @@ import type { BiomeGrid } from "@/client/world/biomeGrid";
 import { colors } from "@/ui/theme";
 import type { TilePoint, Window } from "../world/geometry";
 import type { Scene, SceneStore } from "../world/scene";
+import { SEA } from "../world/sea";
 import type { Camera } from "../world/useCamera";
-import { backdrop, groundPainter, onTile, SEA } from "./ground/ground";
+import { backdrop, groundPainter, onTile } from "./ground/ground";
 import { labelsOf, standingOf, type Standing } from "./layers";
 import { drawRuns, type Run } from "./moving/runs";
 import { drawTravellers } from "./moving/travellers";
@@ -19,7 +20,7 @@ import type { Studio } from "./sheets/studio";
 import { ringTags } from "./signs/ringTags";
 import { useVisit } from "./useVisit";
 
-export type MapCanvasProps = {
+type MapCanvasProps = {
   studio: Studio;
   scene: SceneStore;
   camera: Camera;

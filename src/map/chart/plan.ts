@@ -87,7 +87,7 @@ export function tileUnder(plan: Plan, { x, y }: Point, view: ChartView): Tile | 
 
 /** Side in tiles of the cells in which the lands are traced. */
 const REGION_STEP = 6;
-export type Regions = Record<Exclude<TileBiome, "mud">, string>;
+type Regions = Record<Exclude<TileBiome, "mud">, string>;
 
 let regions: { seed: number; paths: Regions } | null = null;
 

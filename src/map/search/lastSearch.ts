@@ -9,7 +9,7 @@ import {
 } from "@/rules";
 
 export type SearchArea = "all" | TileBiome;
-export type SearchTarget = "monster" | "food" | "ore" | "gold";
+type SearchTarget = "monster" | "food" | "ore" | "gold";
 
 /** What the player looks for, and where. */
 export type Wish = { target: SearchTarget; area: SearchArea; level: number };

@@ -1,6 +1,14 @@
 import type { March } from "@/client/records/trips";
 import { BATTLE_MS } from "@/rules";
-import { clamp, overlap, standOn, TW, type ContentPoint, type Window } from "../world/geometry";
+import {
+  clamp,
+  overlap,
+  standOn,
+  TW,
+  widened,
+  type ContentPoint,
+  type Window,
+} from "../world/geometry";
 
 const RESTING = ["gathering", "stationed", "waiting"];
 
@@ -11,7 +19,7 @@ export const endOf = ({ ex, ey }: March) => standOn({ x: ex, y: ey });
 export const targetOf = ({ targetX, targetY }: March) => standOn({ x: targetX, y: targetY });
 
 /** When a trip sets out on its leg: after a fight, once that is over. */
-export function legStart({ phase, phaseStartedAt, battle }: March): number {
+function legStart({ phase, phaseStartedAt, battle }: March): number {
   if (phase !== "returning" || !battle) return phaseStartedAt;
   return Math.max(phaseStartedAt, battle.at + BATTLE_MS);
 }
@@ -44,12 +52,7 @@ export const marchSpot = (march: March, now: number) => pointOn(legOf(march), no
 
 /** The trips that a window shows something of: their way, or a fight at their target. */
 export function tripsIn(win: Window, marches: readonly March[]): March[] {
-  const wide: Window = {
-    left: win.left - TW,
-    top: win.top - TW,
-    right: win.right + TW,
-    bottom: win.bottom + TW,
-  };
+  const wide = widened(win, TW);
   const spanned = (a: ContentPoint, b: ContentPoint): Window => ({
     left: Math.min(a.x, b.x),
     top: Math.min(a.y, b.y),

@@ -18,6 +18,7 @@ import { CoachOnMap } from "./CoachOnMap";
 import { clamp, tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
 import { HomePointer } from "./HomePointer";
 import { lookAt, type SceneStore } from "./scene";
+import { SEA } from "./sea";
 import { useBeat } from "./useBeat";
 import { useCamera, type CameraEvents } from "./useCamera";
 import { useCanvas } from "./useCanvas";
@@ -68,11 +69,11 @@ export function WorldMap(props: Props) {
       if (trip) follow(trip.id);
       if (tile) newest.current.onTapTile(tile);
     },
-    onRest(byTouch) {
+    onRest({ left, top }, byTouch) {
       if (byTouch) follow(null);
-      const { windows } = scene.getState();
-      // a flight has ended: its start is out of sight
-      if (windows.length > 1) lookAt(scene, windows.slice(-1));
+      const [start, goal] = scene.getState().windows;
+      // the start of a flight is out of sight now, unless the next flight has begun meanwhile
+      if (start && goal?.left === left && goal.top === top) lookAt(scene, [goal]);
     },
   }));
   const clockOffset = useClockOffset();
@@ -175,6 +176,6 @@ function useClockOffset() {
 
 const s = StyleSheet.create({
   fill: { flex: 1 },
-  sea: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: "#3f9bd3" },
+  sea: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: SEA },
   follow: { position: "absolute", left: 16, right: 16, pointerEvents: "box-none" },
 });

@@ -76,7 +76,7 @@ function inView(view: View, { width, height }: Size): Window {
   return { left: corner.x, top: corner.y, right: end.x, bottom: end.y };
 }
 
-function widened(win: Window, by: number): Window {
+export function widened(win: Window, by: number): Window {
   "worklet";
   return {
     left: win.left - by,

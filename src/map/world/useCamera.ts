@@ -52,8 +52,8 @@ export type CameraEvents = {
   onWindow: (win: Window) => void;
   onCentre: (tile: TilePoint) => void;
   onTap: (at: ContentPoint) => void;
-  /** A flight has ended, or a finger has stopped whatever moved the camera. */
-  onRest: (byTouch: boolean) => void;
+  /** A flight to a window has ended, or a finger has stopped whatever moved the camera. */
+  onRest: (win: Window, byTouch: boolean) => void;
 };
 
 /** What moves the camera when no finger does. */
@@ -106,7 +106,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     y.set(at.y);
     if (ms < FLIGHT_MS) return;
     drive.set(null);
-    scheduleOnRN(onRest, false);
+    scheduleOnRN(onRest, drawn.value, false);
   }, false);
   useEffect(() => {
     frames.setActive(on);
@@ -150,7 +150,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
       cancelAnimation(y);
       if (!drive.value) return;
       drive.set(null);
-      scheduleOnRN(onRest, true);
+      scheduleOnRN(onRest, drawn.value, true);
     };
     const pan = Gesture.Pan()
       .minDistance(4)

@@ -19,11 +19,10 @@ import {
   type GroundPalette,
 } from "@/rules";
 import { GROUND_TILE, iso, unIso, type TilePoint, type Window } from "../../world/geometry";
+import { SEA } from "../../world/sea";
 import { fillPaint } from "../paint";
 import { record } from "../record";
 import { drawGround } from "./groundOps";
-
-export const SEA = "#3f9bd3";
 
 const WORLD = WORLD_SIZE * GROUND_TILE;
 const BEACH = 0.35 * GROUND_TILE;

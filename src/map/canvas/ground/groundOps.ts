@@ -17,7 +17,7 @@ function pathOf(d: string, evenOdd = false): SkPath | null {
 }
 
 /** A part of the ground frame. */
-export type Area = { x0: number; y0: number; x1: number; y1: number };
+type Area = { x0: number; y0: number; x1: number; y1: number };
 
 type Oval = Extract<GroundOp, { k: "oval" }>;
 

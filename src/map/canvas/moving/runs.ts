@@ -5,7 +5,7 @@ import { still, type Stamp } from "../sheets/stamps";
 import { beatOf, stepAt, type Steps } from "./steps";
 
 /** Something that moves in its place. */
-export type Act =
+type Act =
   /** `delay` lets equal things move at different times. */
   | { kind: "loop"; steps: Steps; delay: number; until?: number }
   /** Plays once. */

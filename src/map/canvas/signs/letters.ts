@@ -17,7 +17,7 @@ export type Writing = {
   draw: (canvas: SkCanvas, x: number, y: number) => void;
 };
 
-export type Ink = { size: number; color: string; shadow?: string };
+type Ink = { size: number; color: string; shadow?: string };
 
 /** The game's own pictures for emoji. */
 export type Icons = {
