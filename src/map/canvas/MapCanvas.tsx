@@ -18,7 +18,6 @@ import { fillPaint, linePaint } from "./paint";
 import { NOTHING, record } from "./record";
 import type { Studio } from "./sheets/studio";
 import { ringTags } from "./signs/ringTags";
-import { useVisit } from "./useVisit";
 
 type MapCanvasProps = {
   studio: Studio;
@@ -77,17 +76,10 @@ export function MapCanvas(props: MapCanvasProps) {
   const land = useMemo(() => backdrop(theme), [theme]);
   const rings = useMemo(() => ringTags(studio.looks), [studio]);
   const chosen = useMemo(() => (selected ? highlight(selected) : NOTHING), [selected]);
-  const visit = useVisit();
 
   return (
     // opaque: Android shows a canvas that may be clear half as often, and lets it flicker
-    <Canvas
-      key={visit}
-      opaque
-      colorSpace="srgb"
-      style={StyleSheet.absoluteFill}
-      pointerEvents="none"
-    >
+    <Canvas opaque colorSpace="srgb" style={StyleSheet.absoluteFill} pointerEvents="none">
       <Fill color={SEA} />
       <Group transform={moved}>
         <Picture picture={land} />
