@@ -4,25 +4,26 @@ import {
   StrokeCap,
   StrokeJoin,
   TileMode,
+  type Color,
   type SkCanvas,
   type SkColor,
   type SkPaint,
 } from "@shopify/react-native-skia";
 import type { Drawing, Fade, Shape } from "@/ui/pictures/Drawn";
 
-export function colorOf(color: string, opacity = 1): SkColor {
+export function colorOf(color: Color, opacity = 1): SkColor {
   const [r, g, b, a] = Skia.Color(color);
   return Float32Array.of(r, g, b, a * opacity);
 }
 
-export function fillPaint(color: string, opacity = 1): SkPaint {
+export function fillPaint(color: Color, opacity = 1): SkPaint {
   const paint = Skia.Paint();
   paint.setAntiAlias(true);
   paint.setColor(colorOf(color, opacity));
   return paint;
 }
 
-export function linePaint(color: string, width: number, opacity = 1): SkPaint {
+export function linePaint(color: Color, width: number, opacity = 1): SkPaint {
   const paint = fillPaint(color, opacity);
   paint.setStyle(PaintStyle.Stroke);
   paint.setStrokeWidth(width);

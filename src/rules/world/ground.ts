@@ -1,7 +1,7 @@
 import { ownRow } from "../lookup";
 import type { TileBiome } from "./biomes";
 import { GROUND_COLORS, GROUND_PALETTES, type GroundPalette } from "./groundColors";
-import { DECOR, DECOR_LIMIT, scatter, type GroundOp } from "./groundDecor";
+import { DECOR, DECOR_LIMIT, scatter, type GroundOp, type GroundOval } from "./groundDecor";
 import { findCells, outlinePath, pixelTexts } from "./groundOutline";
 import { areaRadius, MAX_AREA_LEVEL } from "./rings";
 import { WORLD_SIZE } from "./world";
@@ -148,7 +148,7 @@ export function ringOps(
   x0: number,
   y0: number,
   scale: number,
-): GroundOp[] {
+): GroundOval[] {
   const centre = WORLD_SIZE / 2;
   return (radii ?? []).map((radius) => ({
     k: "oval",

@@ -37,6 +37,8 @@ export type GroundOp =
   /** Draws `ops` inside the even-odd region of `d`. */
   | { k: "clip"; d: string; ops: GroundOp[] };
 
+export type GroundOval = Extract<GroundOp, { k: "oval" }>;
+
 /** Scrambles a tile's hash and the number of a draw into [0, 1). */
 export function scatter(tileHash: number, draw: number): number {
   let hash = tileHash + Math.imul(draw, 1442695041);

@@ -23,6 +23,7 @@ import { SEA } from "../../world/sea";
 import { fillPaint } from "../paint";
 import { record } from "../record";
 import { drawGround } from "./groundOps";
+import { drawRing, inkUnder, ringsOver } from "./rings";
 
 const WORLD = WORLD_SIZE * GROUND_TILE;
 const BEACH = 0.35 * GROUND_TILE;
@@ -64,6 +65,8 @@ export const onTile = ({ x, y }: TilePoint, draw: (canvas: SkCanvas, side: numbe
 
 /** The ground is painted once, in squares of this side on the content plane. */
 const SIDE = 256;
+/** From a square's middle to its corners on the ground, with room for a line. */
+const SQUARE_REACH = (SIDE / 2) * Math.hypot(1, 2) + 4;
 /** Outlines are smoothed over their neighbours. */
 const MARGIN = 2;
 /** More than any view and its surroundings need. */
@@ -89,12 +92,16 @@ function paintSquare(biomes: BiomeGrid, theme: string, left: number, top: number
   canvas.clipRect(LAND, ClipOp.Intersect, true);
   canvas.translate(x0 * GROUND_TILE, y0 * GROUND_TILE);
   const biome = (x: number, y: number) => biomeOf(biomes, x, y);
-  const ops = [
-    ...paintGround(biome, x0, y0, x1, y1, GROUND_TILE, theme),
-    ...ringOps(GROUND_RINGS, x0, y0, GROUND_TILE),
-  ];
-  const area = { x0: 0, y0: 0, x1: (x1 - x0) * GROUND_TILE, y1: (y1 - y0) * GROUND_TILE };
-  drawGround(canvas, ops, area);
+  const ops = paintGround(biome, x0, y0, x1, y1, GROUND_TILE, theme);
+  const middle = unIso(left + SIDE / 2, top + SIDE / 2);
+  const spot = {
+    x: (middle.x - x0) * GROUND_TILE,
+    y: (middle.y - y0) * GROUND_TILE,
+    reach: SQUARE_REACH,
+  };
+  const rings = ringsOver(ringOps(GROUND_RINGS, x0, y0, GROUND_TILE), spot);
+  drawGround(canvas, ops, inkUnder(rings.around));
+  for (const ring of rings.crossing) drawRing(canvas, ring, spot);
   surface.flush();
   const image = surface.makeImageSnapshot();
   surface.dispose();
