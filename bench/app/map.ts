@@ -114,6 +114,16 @@ async function main() {
   };
   await travel();
   const { drag, pinch } = await fingerOn(page);
+
+  // as the map opens: moved and zoomed, it may stand near the edge of what is drawn
+  const windows = () => page.evaluate(() => mapHandle.windows());
+  const before = await windows();
+  for (let i = 0; i < 6; i++) {
+    await drag(-150, 0);
+    await drag(150, 0);
+  }
+  print("windows drawn for 150 px to and fro", `${(await windows()) - before} (0)`);
+
   const roam = async () => {
     await drag(-300, -200);
     await drag(250, 300);
@@ -135,7 +145,6 @@ async function main() {
   await frames("not slowed", 1, 0.98);
   await frames("slowed four times", 4, 0.85);
 
-  const windows = () => page.evaluate(() => mapHandle.windows());
   const lost = lostForWindows(page);
   while ((await Promise.race([lost, roam()])) === undefined);
   print("frames lost for a new part of the world", `${(await lost).toFixed(1)} (at most 1.5)`);
@@ -147,16 +156,6 @@ async function main() {
     "React commits a second: at rest, moving",
     `${rest.toFixed(1)}, ${moving.toFixed(1)} (equal)`,
   );
-
-  // the first way may need a new window: the map stands wherever it was left
-  const toAndFro = async () => {
-    await drag(-150, 0);
-    await drag(150, 0);
-  };
-  await toAndFro();
-  const before = await windows();
-  for (let i = 0; i < 6; i++) await toAndFro();
-  print("windows drawn for 150 px to and fro", `${(await windows()) - before} (0)`);
 
   await travel();
   // a tab comes to rest when the change of scenes is over
