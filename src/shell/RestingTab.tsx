@@ -1,6 +1,7 @@
-import { startTransition, useEffect, useState, type ReactNode } from "react";
+import { startTransition, useContext, useEffect, useState, type ReactNode } from "react";
 import { Freeze } from "react-freeze";
 import { useTabHidden } from "@/ui/ways/travel";
+import { GameCovered } from "@/ui/windows/GameWindow";
 
 /** Longer than the cross-fade, and than the windows that close with a scene need to fade. */
 const REST_AFTER_MS = 700;
@@ -11,6 +12,7 @@ const REST_AFTER_MS = 700;
  */
 export function RestingTab({ name, children }: { name: string; children: ReactNode }) {
   const hidden = useTabHidden(name);
+  const covered = useContext(GameCovered);
   const [rests, setRests] = useState(false);
   useEffect(() => {
     // A scene wakes in small steps, or the curtain over it would stutter. But it falls asleep at once: React
@@ -19,5 +21,10 @@ export function RestingTab({ name, children }: { name: string; children: ReactNo
     const wait = setTimeout(turn, hidden ? REST_AFTER_MS : 0);
     return () => clearTimeout(wait);
   }, [hidden]);
-  return <Freeze freeze={rests}>{children}</Freeze>;
+  return (
+    // a window that stayed above the other tabs would stand still as well, and could not be closed
+    <GameCovered value={covered || hidden}>
+      <Freeze freeze={rests}>{children}</Freeze>
+    </GameCovered>
+  );
 }

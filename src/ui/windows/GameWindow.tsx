@@ -15,7 +15,7 @@ export function closeWindows() {
   for (const { close } of fromTop) close();
 }
 
-/** True while the intro or the loader covers the game: a window would show above them, and waits. */
+/** True while the intro, the loader or another tab covers the game: a window would show above them, and waits. */
 export const GameCovered = createContext(false);
 
 /** Whether the window around the caller is on screen yet. */
