@@ -10,6 +10,7 @@ import { colors, shadows } from "@/ui/theme";
 import { GUIDE_INK, GUIDE_PINK } from "./colors";
 import { GuideTaskSheet } from "./GuideTaskSheet";
 import { reopenLesson } from "./store";
+import { useCoachTarget } from "./useGuide";
 import { Rodivaru } from "./words/Rodivaru";
 
 type Props = { style?: StyleProp<ViewStyle> };
@@ -17,6 +18,9 @@ type Props = { style?: StyleProp<ViewStyle> };
 /** The guide's button in City and Map: the running lesson, later the next little task. */
 export function GuideBubble({ style }: Props) {
   const teaching = useGame(({ me }) => !!me?.tutorial);
+  const target = useCoachTarget();
+  // on small phones the bubble would lie over what the guide points at
+  if (target) return null;
   return teaching ? <LessonBubble style={style} /> : <TaskBubble style={style} />;
 }
 

@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
+import { useCoach } from "@/ui/coach";
 import { renderOnScreen } from "@/ui/testing";
 import { useTravel } from "@/ui/ways/travel";
+import { GuideBubble } from "./GuideBubble";
 import { useTutorial } from "./store";
 import { TutorialRoot } from "./TutorialRoot";
 
@@ -76,6 +78,21 @@ test("the guide keeps quiet until the curtain between City and Map has gone", as
   expect(screen.queryByText("COLLECT MY PRESENT")).toBeNull();
   act(() => useTravel.setState({ to: null }));
   expect(screen.getByText("COLLECT MY PRESENT")).toBeTruthy();
+});
+
+test("the guide's bubble makes room for what the guide points at", () => {
+  useGame.setState({ me: pupil(1) });
+  useTutorial.setState({ seen: 1 });
+  renderOnScreen(<GuideBubble />);
+  expect(screen.getByTestId("guide")).toBeTruthy();
+  const spot = {
+    id: "city:guardian",
+    host: "root",
+    screen: "tabs",
+    ref: { current: null },
+  } as const;
+  act(() => useCoach.setState({ spots: [spot] }));
+  expect(screen.queryByTestId("guide")).toBeNull();
 });
 
 test("the story is claimed once, however often the back key is pressed", async () => {
