@@ -155,6 +155,7 @@ function mateOf(game: Game, player: Player): Player {
   const mate = membersOf(game, clan.id).find(({ backstage }) => backstage.bot);
   if (mate) return mate;
   const friend = stranger(game, player);
+  leaveClan(game, friend);
   addMember(game, clan, friend);
   return friend;
 }

@@ -118,6 +118,7 @@ function holdCrib(game: Game, player: Player, own: boolean) {
 export function stageCrib(game: Game, player: Player, { fight, holder, won, reign, decree }: Body) {
   if (fight) openCrib(game, player);
   if (holder) holdCrib(game, player, holder === "own");
+  if (won && !holders(game).length) refuse("Nobody is in the crib");
   if (won) crown(game);
   if (reign) startReign(game, player);
   if (decree) proclaim(game, game.crib.ruler ?? refuse("Nobody rules the realm"), decree);
