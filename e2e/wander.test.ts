@@ -1,5 +1,5 @@
 import { testApp } from "./testApp";
-import { PLAYERS, wanderer } from "./wanderer";
+import { wanderer } from "./wanderer";
 
 // for longer walks by hand
 const seed = Number(process.env.SEED ?? 1);
@@ -14,8 +14,7 @@ const app = testApp(async () => {
 test.each(["newcomer", "lord"] as const)(
   "a %s who presses whatever there is always finds home",
   async (kind) => {
-    await PLAYERS[kind](app.dev);
-    await wanderer(app, seed).walk(steps);
+    await wanderer(app, seed, kind).walk(steps);
   },
   60_000 + 1000 * steps,
 );

@@ -1,9 +1,12 @@
 import { pick, seededRandom } from "../devserver/random";
-import { BUILDINGS, ITEMS, TROOPS } from "../src/rules";
+import type { MapHandle } from "../src/map/world/useTestHandle.web";
 import type { startApp } from "./app";
+import { PLAYERS, TURNS, type Fortune } from "./fortunes";
+import { drag } from "./touch";
+
+declare const mapHandle: MapHandle;
 
 type App = Awaited<ReturnType<typeof startApp>>;
-type Dev = App["dev"];
 type Spot = { x: number; y: number };
 type Control = Spot & { name: string; field: boolean };
 type Sight = {
@@ -15,33 +18,12 @@ type Sight = {
   home: boolean;
 };
 
-const all = (things: object, count: number) =>
-  Object.fromEntries(Object.keys(things).map((key) => [key, count]));
-
-/** What a player has when the walk begins. */
-export const PLAYERS = {
-  newcomer: (dev: Dev) => dev("grant", { resources: { food: 2000, ore: 2000, gold: 500 } }),
-  async lord(dev: Dev) {
-    await dev("levels", { buildings: { ...all(BUILDINGS, 9), keep: 12 }, guardians: [0, 1, 2] });
-    await dev("babies", { home: all(TROOPS, 200), hurt: { recruit: 40 } });
-    await dev("heroes", { add: ["pirate", "bee", "chef", "dino"], away: ["bee"], wall: ["chef"] });
-    await dev("grant", {
-      resources: { food: 2e5, ore: 2e5, gold: 2e5, gems: 5000 },
-      items: all(ITEMS, 9),
-    });
-    await dev("job", { queue: "build", job: { building: "mill", toLevel: 10 } });
-    await dev("clan");
-    await dev("rally", { minutes: 10 });
-    for (const act of ["guests", "chests", "join", "adopt", "trips"]) await dev(act);
-    await dev("attack", { seconds: 60 });
-    await dev("talk", { chat: "Who sleeps?", clan: "Look!", letter: "Hello!", report: true });
-    await dev("points", { points: 5000 });
-  },
-};
-
 /** A lap goes this many steps out before the way home is sought. */
 const LAP = 20;
+/** After so many laps the player is made rich again, or another one who has been signed out. */
+const LAPS_OF_A_LIFE = 10;
 const HOMEWARD_MS = 20_000;
+const CURTAIN_MS = 1500;
 const LAST_SIGHT = "build/wander.png";
 
 const WORDS = ["Zzz", "1", "999999", "", "🍼 good night 😴", "W".repeat(60), "<b>-7.5</b>"];
@@ -55,19 +37,31 @@ const FAULTS = [
 
 /** Runs in the page. */
 function lookAround(): Sight {
-  const controls = Array.from(document.querySelectorAll("[tabindex='0'], input, textarea"))
-    .map((element) => {
+  const found = Array.from(document.querySelectorAll("[tabindex='0'], input, textarea")).map(
+    (element) => {
       const { left, right, top, bottom } = element.getBoundingClientRect();
-      const [l, r] = [Math.max(0, left), Math.min(innerWidth, right)];
-      const [t, b] = [Math.max(0, top), Math.min(innerHeight, bottom)];
-      return { element, x: (l + r) / 2, y: (t + b) / 2, seen: r - l > 4 && b - t > 4 };
-    })
-    .filter(({ element, x, y, seen }) => seen && element.contains(document.elementFromPoint(x, y)))
-    .map(({ element, x, y }) => {
+      const x = (Math.max(0, left) + Math.min(innerWidth, right)) / 2;
+      const y = (Math.max(0, top) + Math.min(innerHeight, bottom)) / 2;
       const { testid } = (element as HTMLElement).dataset;
       const name = testid ?? element.getAttribute("aria-label") ?? element.textContent ?? "";
-      return { name: name.slice(0, 40), x, y, field: /INPUT|TEXTAREA/.test(element.tagName) };
-    });
+      return {
+        element,
+        name: name.slice(0, 40),
+        x,
+        y,
+        field: /INPUT|TEXTAREA/.test(element.tagName),
+      };
+    },
+  );
+  const map = document.querySelector("[data-testid='map']");
+  if (map) {
+    const { left, top } = map.getBoundingClientRect();
+    for (const { kind, x, y } of [...mapHandle.things(), ...mapHandle.trips()])
+      found.push({ element: map, name: `on map: ${kind}`, x: left + x, y: top + y, field: false });
+  }
+  const controls = found
+    .filter(({ element, x, y }) => element.contains(document.elementFromPoint(x, y)))
+    .map(({ name, x, y, field }) => ({ name, x, y, field }));
   const windows = document.querySelectorAll("[aria-modal='true']").length;
   const path = location.pathname;
   const sees = (name: string) => controls.some((control) => control.name === name);
@@ -79,7 +73,7 @@ function lookAround(): Sight {
  * Presses, drags, types and goes back without a plan, while answers come late or never. The same seed
  * makes the same choices, as far as the game moves alike.
  */
-export function wanderer({ page, dev, faults }: App, seed: number) {
+export function wanderer({ page, dev, faults }: App, seed: number, player: keyof typeof PLAYERS) {
   const random = seededRandom(seed);
   const steps: string[] = [];
   const pressed = new Map<string, number>();
@@ -98,7 +92,7 @@ export function wanderer({ page, dev, faults }: App, seed: number) {
 
   async function press({ name, x, y, field }: Control) {
     steps.push(`press "${name}"`);
-    await page.mouse.click(x, y);
+    await page.touchscreen.tap(x, y);
     if (!field) return;
     const words = pick(random, WORDS);
     steps.push(`type "${words}"`);
@@ -113,15 +107,12 @@ export function wanderer({ page, dev, faults }: App, seed: number) {
 
   async function tap({ x, y }: Spot) {
     steps.push(`tap ${x}, ${y}`);
-    await page.mouse.click(x, y);
+    await page.touchscreen.tap(x, y);
   }
 
-  async function drag(from: Spot, to: Spot) {
-    steps.push(`drag ${from.x}, ${from.y} to ${to.x}, ${to.y}`);
-    await page.mouse.move(from.x, from.y);
-    await page.mouse.down();
-    await page.mouse.move(to.x, to.y, { steps: 4 });
-    await page.mouse.up();
+  async function swipe(from: Spot, to: Spot) {
+    steps.push(`swipe from ${from.x}, ${from.y} to ${to.x}, ${to.y}`);
+    await drag(page, [[from, to]]);
   }
 
   async function goBack({ windows, path }: Sight) {
@@ -138,27 +129,36 @@ export function wanderer({ page, dev, faults }: App, seed: number) {
     await dev("fault", fault);
   }
 
+  /** Some of it the server refuses: to those without a clan, or whose hero is out already. */
+  async function befall([act, details]: Fortune) {
+    const refused = await dev(act, details).then(() => "", String);
+    steps.push(`${act} ${JSON.stringify(details ?? {})} ${refused}`);
+  }
+
   async function step() {
     if (random() < 0.08) await spoilAnswer();
     const sight = await page.evaluate(lookAround);
     const dice = random();
     if (dice < 0.8 && sight.controls.length) await press(curious(sight.controls));
     else if (dice < 0.9) await tap(anywhere());
-    else if (dice < 0.95) await drag(anywhere(), anywhere());
+    else if (dice < 0.95) await swipe(anywhere(), anywhere());
     else await goBack(sight);
     await page.waitForTimeout(100);
   }
 
   /** By what any player would try: a close or back mark, the tab bar, the back key. */
   async function goHome() {
-    steps.push("home!");
-    // whoever has left their Playhouse begins anew, and would be led by the hand
-    await dev("tutorial");
+    const tries = steps.push("home!");
     const end = Date.now() + HOMEWARD_MS;
     for (;;) {
+      // pupils are led by the hand, and whoever has left their Playhouse is one again
+      await dev("tutorial");
       const sight = await page.evaluate(lookAround);
       if (sight.home) return;
-      if (Date.now() > end) throw new Error(`There is no way home from ${sight.path}`);
+      if (Date.now() > end) {
+        steps.length = tries;
+        throw new Error(`There is no way home from ${sight.path}`);
+      }
       const marks = sight.controls.filter(({ name }) =>
         /^(close|back|travel|PLAY NOW!)$/.test(name),
       );
@@ -168,10 +168,25 @@ export function wanderer({ page, dev, faults }: App, seed: number) {
     }
   }
 
+  async function goToMap() {
+    const { controls } = await page.evaluate(lookAround);
+    const tile = controls.find(({ name }) => name === "travel");
+    if (tile) await press(tile);
+    await page.waitForTimeout(CURTAIN_MS);
+  }
+
   /** Laps out of the City and back into it, until something breaks. */
   async function walk(count: number) {
     try {
       for (const end = taken + count; taken < end;) {
+        if (taken % (LAPS_OF_A_LIFE * LAP) === 0) {
+          const level = 10 + Math.floor(16 * random());
+          for (const fortune of PLAYERS[player](level)) await befall(fortune);
+        }
+        if (taken % LAP === 0) {
+          if (random() < 0.4) await goToMap();
+          await befall(pick(random, TURNS));
+        }
         await step();
         taken++;
         if (taken % LAP === 0) await goHome();
