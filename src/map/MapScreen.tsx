@@ -33,10 +33,10 @@ const CRIB_EVERY_MS = 120_000;
 /** The Map tab: the world, the HUD over it, and what a tap there opens. */
 export function MapScreen() {
   const signedIn = useGame((game) => !!game.me);
-  return signedIn && <Map />;
+  return signedIn && <Realm />;
 }
 
-function Map() {
+function Realm() {
   const focused = useIsFocused();
   const inFront = useAnimate();
   const home = useHome();

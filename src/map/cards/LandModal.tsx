@@ -29,7 +29,7 @@ export function LandModal({ tile, onClose }: Props) {
   return (
     <MedallionCard
       medallion={
-        <Disc size={MEDAL} color={"#7a4a2c"} rim={colors.gold} rimWidth={5}>
+        <Disc size={MEDAL} color="#7a4a2c" rim={colors.gold} rimWidth={5}>
           <Glyph icon={emoji} size={59} />
         </Disc>
       }

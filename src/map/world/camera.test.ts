@@ -12,7 +12,7 @@ import {
   toScreen,
   windowFor,
 } from "./geometry";
-import { pointerTo } from "./HomePointer";
+import { pointerTo } from "./pointer";
 
 const size = { width: 360, height: 590 };
 
