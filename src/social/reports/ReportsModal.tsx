@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { Report } from "@/client/records/reports";
+import { useRevealed } from "@/ui/coach";
 import { Button } from "@/ui/controls/buttons";
 import { Disc } from "@/ui/pictures/Disc";
 import { RowCard } from "@/ui/RowCard";
@@ -20,7 +21,8 @@ export function ReportsModal({ onClose }: { onClose: () => void }) {
   const reports = useGame((game) => game.reports);
   const unread = useGame(({ me }) => me?.unreadReports ?? 0);
   // by id: new reports move the others down
-  const [openId, setOpenId] = useState<number | null>(null);
+  const [readId, setReadId] = useState<number | null>(null);
+  const [reading, setReading] = useState(false);
   const { loadReports, markReportsRead } = useGame.getState();
 
   useEffect(() => void loadReports(), [loadReports]);
@@ -29,19 +31,20 @@ export function ReportsModal({ onClose }: { onClose: () => void }) {
   }, [unread, markReportsRead]);
 
   const open = ({ id, read }: Report) => {
-    setOpenId(id);
+    setReadId(id);
+    setReading(true);
     if (!read) markReportsRead([id]);
   };
   const opener = (report?: Report) => report && (() => open(report));
 
-  const index = reports.findIndex(({ id }) => id === openId);
+  const index = reading ? reports.findIndex(({ id }) => id === readId) : -1;
   // one window for both: with two, the bright scene would flash between them
   return (
     <GameWindow coach onClose={onClose}>
       {index >= 0 ? (
         <ReportCard
           report={reports[index]}
-          onBack={() => setOpenId(null)}
+          onBack={() => setReading(false)}
           onClose={onClose}
           onPrev={opener(reports[index - 1])}
           onNext={opener(reports[index + 1])}
@@ -62,16 +65,21 @@ export function ReportsModal({ onClose }: { onClose: () => void }) {
             )
           }
         >
-          <ReportList reports={reports} onOpen={open} />
+          <ReportList reports={reports} readId={readId} onOpen={open} />
         </Card>
       )}
     </GameWindow>
   );
 }
 
-type ListProps = { reports: Report[]; onOpen: (report: Report) => void };
+type ListProps = {
+  reports: Report[];
+  /** The one read last, to which the reader comes back. */
+  readId: number | null;
+  onOpen: (report: Report) => void;
+};
 
-function ReportList({ reports, onOpen }: ListProps) {
+function ReportList({ reports, readId, onOpen }: ListProps) {
   const now = useNow(30_000);
   if (!reports.length) {
     return (
@@ -80,12 +88,26 @@ function ReportList({ reports, onOpen }: ListProps) {
       </T>
     );
   }
-  return reports.map((report) => {
-    const { id, title, createdAt, read, body } = report;
-    const { glyph, color } = rowSign(body);
-    return (
+  return reports.map((report) => (
+    <ReportRow
+      key={report.id}
+      report={report}
+      now={now}
+      last={report.id === readId}
+      onPress={() => onOpen(report)}
+    />
+  ));
+}
+
+type RowProps = { report: Report; now: number; last: boolean; onPress: () => void };
+
+function ReportRow({ report, now, last, onPress }: RowProps) {
+  const { title, createdAt, read, body } = report;
+  const { glyph, color } = rowSign(body);
+  const place = useRevealed(last);
+  return (
+    <View ref={place} collapsable={false}>
       <RowCard
-        key={id}
         testID="report"
         picture={
           <Disc size={42} color={color}>
@@ -107,10 +129,10 @@ function ReportList({ reports, onOpen }: ListProps) {
           </View>
         }
         style={read ? s.read : s.unread}
-        onPress={() => onOpen(report)}
+        onPress={onPress}
       />
-    );
-  });
+    </View>
+  );
 }
 
 const s = StyleSheet.create({

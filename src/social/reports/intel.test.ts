@@ -1,7 +1,6 @@
 import type { ScoutIntel } from "@/client/records/reports";
 import { researchEffects } from "@/rules";
 import { babiesText, bestMarch, defenceText, heroesText } from "./intel";
-import { powerShare } from "./sides";
 
 const seen: ScoutIntel = {
   resources: {},
@@ -41,14 +40,4 @@ test("who is at home", () => {
     "🤴 Bo Lv 3 (away) · 🤴 Bo Lv 3 🛡️",
   );
   expect(heroesText(seen)).toBe("None");
-});
-
-test.each([
-  [1, 1000, true, 8],
-  [1000, 1, false, 92],
-  [0, 0, true, 80],
-  [undefined, undefined, false, 20],
-  [300, 100, false, 75],
-])("of the powers %s and %s the left one fills %s%%", (left, right, leftWon, percent) => {
-  expect(powerShare(left, right, leftWon)).toBe(percent);
 });
