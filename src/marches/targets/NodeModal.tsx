@@ -6,6 +6,7 @@ import { isTreasurePile, liveNodeAmount, TREASURE_PILE_INFO } from "@/rules";
 import { nodeSprite } from "@/ui/pictures/sprites";
 import { formatNumber } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
+import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { nodeName } from "../trips/tripTexts";
 import { Meter } from "./Meter";
 import { TripBubble } from "./StatBubble";
@@ -23,11 +24,12 @@ export function NodeModal({ node, onGather, onClose }: Props) {
   const mine = useGame(({ me }) => trip?.playerId === me?.id);
   const pile = isTreasurePile(subtype);
   const lock = pile ? undefined : news.card?.lock;
+  const closeOwn = useOwnClose(onClose);
 
   const action = () => {
     if (trip && mine) {
       const text = pile ? "Your babies are on it" : "Your babies are gathering here";
-      return <RecallAction march={trip} text={`⛏️ ${text}: done in `} onClose={onClose} />;
+      return <RecallAction march={trip} text={`⛏️ ${text}: done in `} onRecalled={closeOwn} />;
     }
     if (lock) return <LessonLock text={lock} target={node} />;
     if (occupiedBy) {

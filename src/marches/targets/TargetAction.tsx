@@ -14,7 +14,6 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
-import { useOwnClose } from "@/ui/windows/useOwnClose";
 
 type ActionProps = {
   verb: string;
@@ -100,15 +99,15 @@ type RecallProps = {
   march: March;
   /** Before the time that it still needs. */
   text: string;
-  onClose: () => void;
+  /** Called although the button may be gone by then: the map hears of a freed node first. */
+  onRecalled: () => void;
 };
 
-export function RecallAction({ march, text, onClose }: RecallProps) {
+export function RecallAction({ march, text, onRecalled }: RecallProps) {
   const [busy, run] = useBusy();
-  const closeOwn = useOwnClose(onClose);
   const recall = () =>
     run(async () => {
-      if (await useGame.getState().recall(march.id)) closeOwn();
+      if (await useGame.getState().recall(march.id)) onRecalled();
     });
   return (
     <>

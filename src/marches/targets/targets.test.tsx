@@ -72,25 +72,33 @@ describe("a patch", () => {
       gatherRate: 0.15,
     }) as March;
 
+  const sheet = (node: WorldObject, close = () => {}) => (
+    <NodeModal node={node} onGather={() => {}} onClose={close} />
+  );
+
   function open(node: WorldObject, marches: March[] = []) {
     useGame.setState({
       me: examplePlayer({ id: 1 }),
       marches: Object.fromEntries(marches.map((one) => [one.id, one])),
     });
     const close = jest.fn();
-    renderOnScreen(<NodeModal node={node} onGather={() => {}} onClose={close} />);
+    renderOnScreen(sheet(node, close));
     return close;
   }
 
   test("with own babies can be left, also where lessons would not lead any more", async () => {
     answer({ full: 900, lock: "Too high" });
-    const recall = jest.fn(async () => true);
+    let recalled = (_: boolean) => {};
+    const recall = jest.fn(() => new Promise<boolean>((resolve) => (recalled = resolve)));
     useGame.setState({ recall });
     const close = open({ ...patch, occupiedBy: 5 }, [trip(1)]);
     expect(screen.getByText("810 · 90%")).toBeTruthy();
     expect(screen.queryByText("Too high")).toBeNull();
     await press("RECALL");
     expect(recall.mock.calls).toEqual([[5]]);
+    // the map hears of it before the answer is there
+    screen.rerender(sheet(patch, close));
+    await act(async () => recalled(true));
     expect(close).toHaveBeenCalledTimes(1);
   });
 
