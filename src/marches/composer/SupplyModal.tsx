@@ -43,7 +43,8 @@ export function SupplyModal({ target, onBack, onClose }: Props) {
 
   const limit = supplyLimit(me.buildings.keep ?? 1);
   const total = cartTotal(cart);
-  const full = tripSlotsFull(me.marches, fx);
+  // the cart's own trip may be among them before the answer is there
+  const full = !busy && tripSlotsFull(me.marches, fx);
   const way = distance(me.castleX, me.castleY, target.x, target.y);
   const send = () =>
     run(async () => {

@@ -2,6 +2,7 @@ import type { WorldObject } from "@/client/records/world";
 import { missesRally, monsterName } from "@/rules";
 import { formatDuration, formatNumber } from "@/ui/text/format";
 import type { Draft, Errand } from "./draft";
+import { bringsHeroes } from "./tripMode";
 
 /** What changes while the composer is open and nobody touches it. */
 export type Moment = {
@@ -26,7 +27,7 @@ export function blockersOf({ purpose, rally }: Errand, draft: Draft, { now, milk
     slotsFull,
     tooWeak: needed > 0 && damage === 0,
     thirsty: draft.milk > milk.brew,
-    leaderless: (!purpose || purpose === "rally") && heroes.length === 0,
+    leaderless: bringsHeroes(purpose) && heroes.length === 0,
     late:
       purpose === "rallyJoin" && rally != null && total > 0 && missesRally(rally, travelSec, now),
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { measureInWindow } from "@/ui/measure";
 import { Hop } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
@@ -17,7 +18,7 @@ const WIDTH = 190;
 /** A speech bubble beside the quest banner that hands out the next waiting reward. */
 export function CollectNudge() {
   const entry = useGame(({ me }) => me && nextWaiting(me));
-  const [busy, setBusy] = useState(false);
+  const [busy, run] = useBusy();
   const [collected, setCollected] = useState(0);
   const button = useRef<View>(null);
 
@@ -30,18 +31,17 @@ export function CollectNudge() {
   if (!entry) return collected > 0 && <TouchWall style={s.lastTap} testID="quest:collected" />;
   const { event, star, rank, title, reward } = entry;
 
-  async function collect() {
-    setBusy(true);
-    const { claimStar, claimPrize, showRewards } = useGame.getState();
-    const rect = await measureInWindow(button.current);
-    const done = star ? await claimStar(event, star) : await claimPrize(event);
-    setBusy(false);
-    if (!done) return;
-    setCollected((count) => count + 1);
-    haptic("success");
-    const from = rect && { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 };
-    showRewards(reward, from ?? undefined);
-  }
+  const collect = () =>
+    run(async () => {
+      const { claimStar, claimPrize, showRewards } = useGame.getState();
+      const rect = await measureInWindow(button.current);
+      const done = star ? await claimStar(event, star) : await claimPrize(event);
+      if (!done) return;
+      setCollected((count) => count + 1);
+      haptic("success");
+      const from = rect && { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 };
+      showRewards(reward, from ?? undefined);
+    });
 
   return (
     <Hop key={`${event}:${star}`} height={3} duration={900} style={s.place}>

@@ -6,6 +6,7 @@ import { haptic } from "@/client/phone/haptics";
 import type { PlayerState } from "@/client/records/player";
 import { eventFullStars, eventInfo, eventTitle, type EventId, type TimedEvent } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
+import { useBusy } from "@/ui/controls/useBusy";
 import { Stars } from "@/ui/pictures/Stars";
 import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
@@ -50,7 +51,7 @@ type PopupProps = {
 function Popup({ haul: { stars, reward, tokens }, progress, event, onClose }: PopupProps) {
   const { bottom } = useSafeAreaInsets();
   const [views] = useState(() => new Map<string, View>());
-  const [busy, setBusy] = useState(false);
+  const [busy, run] = useBusy();
   const [collected, setCollected] = useState(false);
   const { overlay, launch } = useRewardFlight(bottom);
 
@@ -60,16 +61,15 @@ function Popup({ haul: { stars, reward, tokens }, progress, event, onClose }: Po
     return () => clearTimeout(timer);
   }, [collected, onClose]);
 
-  async function collect() {
-    setBusy(true);
-    const medals = await medalsInPlace(reward, views);
-    const done = await claimAll(event.id, stars);
-    setBusy(false);
-    if (!done || useGame.getState().starPopup !== event.id) return;
-    setCollected(true);
-    haptic("success");
-    launch(medals);
-  }
+  const collect = () =>
+    run(async () => {
+      const medals = await medalsInPlace(reward, views);
+      const done = await claimAll(event.id, stars);
+      if (!done || useGame.getState().starPopup !== event.id) return;
+      setCollected(true);
+      haptic("success");
+      launch(medals);
+    });
 
   const several = stars.length > 1;
   const full = eventFullStars({ ...event, tier: progress.tier });
