@@ -1,14 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
-import type { DailyTask, EventRef } from "@/rules";
+import type { EventRef } from "@/rules";
 import { Bob } from "@/ui/motion/anim";
 import { Avatar } from "@/ui/pictures/Avatar";
 import { Picture } from "@/ui/pictures/Picture";
 import { Glyph } from "@/ui/text/Glyph";
-import { eventPortrait, monsterPortrait, type Portrait } from "./portraits";
+import { eventPortrait } from "./portraits";
 
-type Look = {
-  size?: number;
+type Props = {
+  event: EventRef;
+  size: number;
   /** Without the border, for frames that bring their own. */
   bare?: boolean;
   /** The ground, in place of the event's own. */
@@ -16,18 +17,9 @@ type Look = {
 };
 
 /** The round picture that stands for a timed event wherever one is named. */
-export function EventPortrait({ event, ...look }: Look & { event: EventRef }) {
+export function EventPortrait({ event, size, bare, tint }: Props) {
   useGame((game) => game.seasonsVersion);
-  return <Frame portrait={eventPortrait(event)} {...look} />;
-}
-
-/** The monster of a day's task. */
-export function MonsterPortrait({ task, ...look }: Look & { task: Pick<DailyTask, "monster"> }) {
-  return <Frame portrait={monsterPortrait(task)} {...look} />;
-}
-
-function Frame({ portrait, size = 86, bare, tint }: Look & { portrait: Portrait }) {
-  const { border, fill, figure } = portrait;
+  const { border, fill, figure } = eventPortrait(event);
   const circle = { width: size, height: size, borderRadius: size / 2 };
   const paint = { backgroundColor: tint ?? fill ?? "#3c4c63", borderColor: border };
   const isFace = "avatar" in figure;

@@ -16,7 +16,7 @@ export type Stop = {
 type Paint = { face: string; rim: string };
 
 /** How a track looks; its stops are `size` wide. */
-export type TrackLook = {
+type TrackLook = {
   size: number;
   height: number;
   track: Paint;

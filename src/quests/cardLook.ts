@@ -2,7 +2,7 @@ import type { EventView } from "@/client/records/events";
 import { type Biome, eventInfo, eventSeason, eventTask, HOURLY_EVENTS, ownRow } from "@/rules";
 
 /** The colours of an event's card, top to bottom, and the emoji that stands faintly in its corner. */
-export type CardLook = { border: string; bg: readonly [string, string]; mark: string };
+type CardLook = { border: string; bg: readonly [string, string]; mark: string };
 
 const BIOME_LOOKS: Record<Biome, CardLook> = {
   grass: { border: "#3e9b4f", bg: ["#e9fbe4", "#bfeeb0"], mark: "🌿" },

@@ -14,7 +14,7 @@ import { replaceScreen } from "@/ui/ways/goTo";
 import { openPlace } from "@/ui/ways/places";
 
 /** The button that leads to where an event scores. */
-export type EventGo = { label: string; icon: string; go: () => void };
+type EventGo = { label: string; icon: string; go: () => void };
 
 const toMap = { icon: "🗺️", go: () => openPlace("map") };
 const toCity = { icon: "🔨", go: () => openPlace("city") };

@@ -49,7 +49,7 @@ export function withClaims(view: EventView, claims: readonly Claim[]): EventView
   };
 }
 
-export type EventPhase = "upcoming" | "active" | "ended";
+type EventPhase = "upcoming" | "active" | "ended";
 
 export function eventPhase(
   { startsAt, endsAt }: Pick<EventView, "startsAt" | "endsAt">,

@@ -22,7 +22,7 @@ import {
 import { ICONS } from "@/ui/text/icons";
 
 /** What an hourly event of each kind shows. */
-export const EVENT_ART: Record<EventActivity, Sprite> = {
+const EVENT_ART: Record<EventActivity, Sprite> = {
   training: TROOP_SPRITES.soldier,
   gathering: NODE_SPRITES.food,
   building: buildingSprite("keep", 10),
@@ -37,12 +37,12 @@ type Figure =
   | { glyph: string }
   | { avatar: string };
 
-export type Portrait = { border: string; fill?: string; figure: Figure };
+type Portrait = { border: string; fill?: string; figure: Figure };
 
 const HOURLY_BORDER = "#5fb4f0";
 const DAILY_BORDER = "#e8a43a";
 
-export function monsterPortrait({ monster }: Pick<DailyTask, "monster">): Portrait {
+function monsterPortrait({ monster }: DailyTask): Portrait {
   const { source, aspect } = monsterSprite(monster);
   const figure = { picture: source, width: 0.62, height: 0.62 / aspect };
   return { border: DAILY_BORDER, figure };

@@ -1,7 +1,7 @@
 import type { Reward, SeasonDef } from "@/rules";
 import { placesLabel } from "./prizeBands";
 
-export type SeasonFace = { avatar: string; label: string };
+type SeasonFace = { avatar: string; label: string };
 
 const avatarsOf = ({ avatar, avatars = [] }: Reward) => (avatar ? [avatar, ...avatars] : avatars);
 

@@ -5,13 +5,13 @@ import { colors } from "@/ui/theme";
 import { ContentsRow, ContentsTitle, PINK } from "../offers/ContentsList";
 import { oddsLine, splitGlyph, type Roll } from "./oddsLines";
 
-type Props = { lines: string[]; odds: string[]; title?: string };
+type Props = { lines: string[]; odds: string[] };
 
 /** What a chest holds, and how likely each thing is. */
-export function ChestContents({ lines, odds, title = "This chest contains:" }: Props) {
+export function ChestContents({ lines, odds }: Props) {
   return (
     <>
-      <ContentsTitle text={title} />
+      <ContentsTitle text="This chest contains:" />
       {lines.map((line) => {
         const { glyph, label } = splitGlyph(line);
         return (

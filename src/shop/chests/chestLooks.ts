@@ -2,9 +2,9 @@ import type { ChestKey, LootableResource } from "@/rules";
 import type { IconName } from "@/ui/text/icons";
 import type { CardPaint } from "../store/ShelfCard";
 
-export type ChestLook = CardPaint & { icon: IconName; badge?: IconName };
+type ChestLook = CardPaint & { icon: IconName; badge?: IconName };
 
-export const CHEST_LOOKS: Record<ChestKey, ChestLook> = {
+const CHEST_LOOKS: Record<ChestKey, ChestLook> = {
   toyBox: { face: "#5d8fc9", edge: "#3c6aa0", icon: "reward" },
   birthdayBox: { face: "#d0559a", edge: "#a3366f", icon: "reward", badge: "gems" },
   royalChest: { face: "#e8a81e", edge: "#b97d0c", icon: "reward", badge: "crown" },

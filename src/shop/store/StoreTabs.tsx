@@ -5,10 +5,10 @@ import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { colors, isNarrow } from "@/ui/theme";
 
-export type StoreTab<Key extends string> = {
+type StoreTab<Key extends string> = {
   key: Key;
   title: string;
-  icon?: ReactNode;
+  icon: ReactNode;
   badge?: number;
 };
 
@@ -20,8 +20,7 @@ type Props<Key extends string> = {
 
 /** The shelves of the shop. */
 export function StoreTabs<Key extends string>({ tabs, value, onChange }: Props<Key>) {
-  const stacked = tabs.length > 4 || isNarrow();
-  const size = stacked ? 12 : tabs.length > 3 ? 14 : 18;
+  const stacked = isNarrow();
   return (
     <View style={s.strip}>
       {tabs.map(({ key, title, icon, badge }) => {
@@ -37,7 +36,13 @@ export function StoreTabs<Key extends string>({ tabs, value, onChange }: Props<K
             onPress={() => onChange(key)}
           >
             {icon}
-            <T display size={size} light={chosen} numberOfLines={1} style={!chosen && s.pale}>
+            <T
+              display
+              size={stacked ? 12 : 14}
+              light={chosen}
+              numberOfLines={1}
+              style={!chosen && s.pale}
+            >
               {title.toUpperCase()}
             </T>
             {chosen && <View style={s.notch} />}
