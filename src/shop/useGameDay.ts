@@ -31,14 +31,19 @@ export function useFreshCounters() {
 
   useEffect(() => {
     if (!stale) return;
+    let over = false;
     let pauseMs = FIRST_PAUSE_MS;
     let wait: ReturnType<typeof setTimeout>;
-    const ask = () => {
-      useGame.getState().refreshMe();
+    const ask = async () => {
+      await useGame.getState().refreshMe();
+      if (over) return;
       wait = setTimeout(ask, pauseMs);
       pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
     };
     ask();
-    return () => clearTimeout(wait);
+    return () => {
+      over = true;
+      clearTimeout(wait);
+    };
   }, [today, stale]);
 }

@@ -2,7 +2,6 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 
@@ -15,23 +14,13 @@ const BANNER_COLORS = {
 
 type BannerColor = keyof typeof BANNER_COLORS;
 
-type Props = { title: string; color?: BannerColor; timer?: string; children?: ReactNode };
+type Props = { title: string; color?: BannerColor; children: ReactNode };
 
 /** One shelf under its banner. */
-export function StoreSection({ title, color = "blue", timer, children }: Props) {
+export function StoreSection({ title, color = "blue", children }: Props) {
   return (
     <View style={s.section}>
-      <View style={s.panel}>
-        {timer && (
-          <View style={s.timer}>
-            <Icon name="clock" size={20} />
-            <T display light size={15}>
-              {timer}
-            </T>
-          </View>
-        )}
-        {children}
-      </View>
+      <View style={s.panel}>{children}</View>
       <Banner title={title} color={color} />
     </View>
   );
@@ -83,15 +72,6 @@ const s = StyleSheet.create({
     borderColor: colors.outline,
     backgroundColor: "#2b3450",
     ...shadows.raised,
-  },
-  timer: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    paddingVertical: 3,
-    paddingHorizontal: 12,
-    borderRadius: 14,
-    backgroundColor: "rgba(0,0,0,0.45)",
   },
   banner: { position: "absolute", top: 0, left: -8, right: -8, paddingHorizontal: 10 },
   face: {
