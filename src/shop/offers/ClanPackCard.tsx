@@ -45,7 +45,8 @@ function ClanPackSheet({ pack: { id, name, gems, items }, bought, onClose }: She
   const { stale } = useGameDay();
   const [busy, run] = useBusy();
   const [party, setParty] = useState(false);
-  const enough = held >= gems;
+  // who has given the party lacks nothing for it
+  const enough = bought || held >= gems;
   const price = formatNumber(gems);
   const give = async () => {
     if (await run(() => useGame.getState().buyClanPack(id))) setParty(true);

@@ -123,11 +123,14 @@ function Standing({ sprite: { source, aspect }, height }: { sprite: Sprite; heig
   return <Picture source={source} style={{ height, width: height * aspect }} />;
 }
 
+/** From so many letters on, a headline is written smaller: its end tells the most. */
+const LONG_TAG = 34;
+
 function RibbonTag({ text }: { text: string }) {
   return (
     <View style={s.ribbon}>
       <View style={s.ribbonFace}>
-        <T display light size={15} numberOfLines={1}>
+        <T display light size={text.length < LONG_TAG ? 15 : 12} numberOfLines={1}>
           {text}
         </T>
       </View>
