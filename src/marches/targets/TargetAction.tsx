@@ -9,7 +9,7 @@ import { CoachSpot } from "@/ui/coach";
 import { Button, Chunky, type Variant } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
 import { BrewPopup } from "@/ui/popups/brew";
-import { formatDuration, formatNumber } from "@/ui/text/format";
+import { formatDuration, formatNumber, unbroken } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
@@ -125,7 +125,7 @@ function Remaining({ text, until }: { text: string; until: number }) {
   const left = until - useNow();
   return (
     <T bold center>
-      {text + formatDuration(left / 1000)}
+      {text + unbroken(formatDuration(left / 1000))}
     </T>
   );
 }

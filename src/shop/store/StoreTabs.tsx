@@ -35,6 +35,7 @@ export function StoreTabs<Key extends string>({ tabs, value, onChange }: Props<K
             style={[s.tab, stacked && s.stacked, chosen && s.chosen]}
             onPress={() => onChange(key)}
           >
+            {chosen && <View style={s.notch} />}
             {icon}
             <T
               display
@@ -45,7 +46,6 @@ export function StoreTabs<Key extends string>({ tabs, value, onChange }: Props<K
             >
               {title.toUpperCase()}
             </T>
-            {chosen && <View style={s.notch} />}
             <CountBadge count={badge} size={20} style={s.badge} />
           </Pressy>
         );
