@@ -34,9 +34,10 @@
  *                                                    the lessons are over. The guide's next task
  * /dev/points  {points}                              points in every event that runs
  * /dev/trips   {count?}                              neighbours on errands of every kind near by
- * /dev/crib    {fight?, holder?, won?, reign?, decree?}
- *                               a crib fight with a team; the player's "own" clan or an "other"
- *                               in the crib; its victory; the player's reign; the ruler's decree
+ * /dev/crib    {fight?, pacifiers?, holder?, won?, reign?, decree?}
+ *                               a crib fight with a team; pacifiers for the player; the player's
+ *                               "own" clan or an "other" in the crib; its victory; the player's
+ *                               reign; the ruler's decree
  * /dev/mute    {ms}                                  no chatting for so long
  * /dev/hangup  {}                                    breaks the player's realtime connections
  */

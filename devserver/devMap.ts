@@ -1,20 +1,11 @@
 import type { WorldObject } from "@/client/records/world";
-import {
-  CASTLE_GAP,
-  CRIB_GUARD,
-  CRIB_X,
-  CRIB_Y,
-  type MarchKind,
-  balance,
-  distance,
-  emptyTroops,
-  setBalance,
-} from "@/rules";
+import { CASTLE_GAP, type MarchKind, balance, distance, emptyTroops, setBalance } from "@/rules";
 import { addTroops } from "./city/wealth";
 import { type Game, HOUR_MS, type Player, now } from "./game";
 import { type Body, refuse } from "./link/http";
-import { addMonster } from "./map/growth";
-import { freePlaceNear, removeObject } from "./map/tiles";
+import { whole } from "./link/input";
+import { removeObject } from "./map/tiles";
+import { turnBedtime } from "./quests/bedtime";
 import { proclaim } from "./quests/crib";
 import { addPacifiers, crown, holders, reachCrib, startReign } from "./quests/cribFight";
 import { neighbours } from "./social/botAnswers";
@@ -89,12 +80,7 @@ function openCrib(game: Game, player: Player) {
   setBalance(game.balance);
   // an earlier one of today is over
   game.crib.eventId = null;
-  const { guardCount, guardLevels } = balance().crib;
-  for (let i = 0; i < guardCount; i++) {
-    const place = freePlaceNear(game, CRIB_X - 8, CRIB_Y - 8, 0);
-    const guard = addMonster(game, place.x, place.y, guardLevels[i % guardLevels.length]);
-    guard.subtype = CRIB_GUARD;
-  }
+  turnBedtime(game);
   addPacifiers(game, player, 3200);
   neighbours(game, player)
     .slice(0, 12)
@@ -115,8 +101,13 @@ function holdCrib(game: Game, player: Player, own: boolean) {
   reachCrib(game, [setOut(game, leader, { kind: "rally", target, troops, seconds: 60 })]);
 }
 
-export function stageCrib(game: Game, player: Player, { fight, holder, won, reign, decree }: Body) {
+export function stageCrib(
+  game: Game,
+  player: Player,
+  { fight, pacifiers, holder, won, reign, decree }: Body,
+) {
   if (fight) openCrib(game, player);
+  if (pacifiers) addPacifiers(game, player, whole(pacifiers));
   if (holder) holdCrib(game, player, holder === "own");
   if (won && !holders(game).length) refuse("Nobody is in the crib");
   if (won) crown(game);

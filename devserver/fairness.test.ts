@@ -1,9 +1,10 @@
 import type { PlayerState } from "@/client/records/player";
 import type { ClanView } from "@/client/records/clans";
 import type { CribState } from "@/client/records/crib";
-import type { Report } from "@/client/records/reports";
+import type { BattleBody, Report } from "@/client/records/reports";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
+import { CRIB_GUARD, CRIB_VAMPIRE, balance, castleDefense, nextBedtime } from "@/rules";
 import { startDevServer } from "./server";
 import { testClient } from "./testClient";
 
@@ -134,4 +135,71 @@ test("the crib goes to the rally that stays in it, not to one that went home", a
   const crib = await leader.get<CribState>("/crib");
   expect(crib).toMatchObject({ running: null, isRuler: true });
   expect((await leader.get("/me")).marches).toEqual([]);
+});
+
+test("each raider reads of their own treats, and both sides of strengths that the wall tells too", async () => {
+  const leader = await lord();
+  const mate = await lord();
+  const clan = await found(leader, true);
+  await mate.post(`/clans/${clan.id}/join`);
+  const victim = await lord();
+  await client.dev("levels", { buildings: { keep: 3, wall: 3 } });
+  await client.dev("babies", { home: { recruit: 50 } });
+  await client.dev("grant", { resources: { food: 20_000 } });
+  const { castleId: targetId, ...home } = await victim.get("/me");
+
+  const { troops, heroIds } = leader;
+  await leader.post("/marches", { targetId, troops, heroIds, purpose: "rally", waitMin: 10 });
+  const [{ id: rallyId, castleId }] = await mate.get<Rally[]>("/rallies");
+  await mate.post("/marches", { ...mate, targetId: castleId, purpose: "rallyJoin", rallyId });
+  await client.dev("clock", { ms: HOUR_MS });
+
+  const reportOf = async ({ get }: typeof leader) =>
+    (await get<Report[]>("/reports"))[0].body as BattleBody;
+  const [first, second, lost] = await Promise.all([leader, mate, victim].map(reportOf));
+  const food = ({ loot }: BattleBody) => loot.food!;
+  expect([food(first) > 0, food(second) > 0]).toEqual([true, true]);
+  expect(food(first) + food(second)).toBeCloseTo(food(lost));
+  expect(first.defender.power).toBe(castleDefense(home).total);
+});
+
+test("whoever leaves a clan takes their guards home, and sends its guests home", async () => {
+  const leader = await lord();
+  const mate = await lord();
+  const clan = await found(leader, true);
+  await mate.post(`/clans/${clan.id}/join`);
+  const guard = { troops: { recruit: 10 }, heroIds: [], purpose: "reinforce" };
+  await leader.post("/marches", { ...guard, targetId: mate.state.castleId });
+  await mate.post("/marches", { ...guard, targetId: leader.state.castleId });
+  await client.dev("clock", { ms: HOUR_MS });
+  expect(await mate.get("/me")).toMatchObject({ guests: [{}], marches: [{ phase: "stationed" }] });
+
+  await mate.post("/clan/leave");
+  await client.dev("clock", { ms: HOUR_MS });
+  for (const { get } of [leader, mate]) {
+    expect(await get("/me")).toMatchObject({ guests: [], marches: [], troops: { recruit: 100 } });
+  }
+});
+
+test("the Great Bedtime comes and goes by the calendar: guards, the Vampire, and prizes", async () => {
+  const { get } = await lord();
+  const around = async () => {
+    const { objects } = await get<{ objects: WorldObject[] }>("/world?x=430&y=430&w=40&h=40");
+    const kinds = objects.map(({ subtype }) => subtype);
+    return [CRIB_GUARD, CRIB_VAMPIRE].map((kind) => kinds.filter((one) => one === kind).length);
+  };
+  const { guardCount, takingPartGems, playerPrizes } = balance().crib;
+  const { serverTime } = await get("/me");
+  const { startsAt, endsAt, phaseHours } = nextBedtime(serverTime)!;
+  await client.dev("clock", { ms: startsAt - serverTime });
+  expect(await around()).toEqual([guardCount, 0]);
+  expect((await get<CribState>("/crib")).team).toMatchObject({ points: 0 });
+  await client.dev("clock", { ms: phaseHours![0] * HOUR_MS });
+  expect(await around()).toEqual([guardCount, 1]);
+
+  await client.dev("crib", { pacifiers: 100_000 });
+  const { gems } = (await get("/me")).resources;
+  await client.dev("clock", { ms: endsAt - startsAt });
+  expect(await around()).toEqual([0, 0]);
+  expect((await get("/me")).resources.gems - gems).toBe(takingPartGems + playerPrizes[0].gems);
 });

@@ -1,6 +1,7 @@
 import { setBalance, setRealmDecree, setSeasons } from "@/rules";
 import { type Connection, type Game, newGame, noChanges, now } from "./game";
 import { foundVillage } from "./map/village";
+import { turnBedtime } from "./quests/bedtime";
 import { picnicSeason } from "./quests/season";
 
 /** A fresh world with its season, neighbours and clans. */
@@ -10,6 +11,7 @@ export function newRealm(seed: number, connections?: Set<Connection>): Game {
   const game = newGame(seed, connections);
   setSeasons([picnicSeason(now(game))]);
   foundVillage(game);
+  turnBedtime(game);
   game.changes = noChanges();
   return game;
 }

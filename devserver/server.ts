@@ -20,6 +20,7 @@ import {
 import { sendPage } from "./link/pages";
 import { playerChanged } from "./link/changes";
 import { pushChanges } from "./link/push";
+import { bedtimeDue } from "./quests/bedtime";
 import { cribDue } from "./quests/cribFight";
 import { newRealm } from "./realm";
 import { openCalls, playerCalls } from "./routes";
@@ -39,7 +40,7 @@ export type DevServerOptions = {
   game?: Game;
 };
 
-const DUE: DueSource[] = [agendaDue, hourDue, jobsDue, tripsDue, cribDue];
+const DUE: DueSource[] = [agendaDue, hourDue, jobsDue, tripsDue, cribDue, bedtimeDue];
 /** Longer waits overflow the timer. */
 const LONGEST_WAIT_MS = 3_600_000;
 

@@ -16,13 +16,10 @@ import { playerChanged } from "../link/changes";
 import { type Routes, refuse } from "../link/http";
 import { clanOf, membersOf } from "../social/clanMembers";
 import { leaderOf } from "../trips/journeys";
-import { holders } from "./cribFight";
+import { holders, pacifiersOf } from "./cribFight";
 import type { Reign } from "./cribState";
 
 const SHOWN_SCORES = 20;
-
-const pointsOf = (game: Game, players: Player[]) =>
-  players.reduce((sum, { id }) => sum + (game.crib.points.get(id) ?? 0), 0);
 
 const best = (scores: CribScore[]) =>
   scores
@@ -34,7 +31,7 @@ function teamOf(game: Game, player: Player): CribState["team"] {
   const event = cribStarEvent(now(game));
   if (!event || event.id !== game.crib.eventId) return null;
   const clan = clanOf(game, player);
-  const points = pointsOf(game, clan ? membersOf(game, clan.id) : [player]);
+  const points = pacifiersOf(game, clan ? membersOf(game, clan.id) : [player]);
   return {
     name: clan?.name ?? null,
     goals: balance().crib.stars,
@@ -53,7 +50,7 @@ function holdOf(game: Game, player: Player): CribState["hold"] {
   const leader = holder && leaderOf(game, inside[0]);
   return {
     objectId,
-    needMs: cribHoldMs(event),
+    needMs: holder ? holder.winsAt - holder.since : cribHoldMs(event),
     winner,
     holder: leader && {
       mine: leader.backstage.clanId === player.backstage.clanId,
@@ -109,7 +106,7 @@ function cribView(game: Game, player: Player): CribState {
       [...game.clans.values()].map(({ id, tag, name }) => ({
         tag,
         name,
-        points: pointsOf(game, membersOf(game, id)),
+        points: pacifiersOf(game, membersOf(game, id)),
       })),
     ),
     players,

@@ -1,25 +1,32 @@
 import {
+  CRIB_VAMPIRE,
+  CRIB_X,
+  CRIB_Y,
   HOLD_PHASE,
   balance,
   bedtimeAt,
   bedtimePhase,
   cribHoldMs,
+  cribLullaby,
   cribPoints,
   emptyTroops,
   isCribMonster,
+  monsterName,
   setRealmDecree,
   simulateBattle,
   troopSquads,
 } from "@/rules";
 import type { WorldObject } from "@/client/records/world";
 import { addTroops, grant } from "../city/wealth";
-import { type Due, type Game, type Player, type Trip, now } from "../game";
+import { type Due, type Game, HOUR_MS, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";
 import { clanOf, membersOf } from "../social/clanMembers";
+import { addReport } from "../social/reports";
 import { headHome, leaderOf, stay } from "../trips/journeys";
 import type { Reign } from "./cribState";
 
 const DAY_MS = 86_400_000;
+const VAMPIRE_EVERY_MS = HOUR_MS / 2;
 
 /** Whether rallies can climb into the crib now. */
 export function isCribOpen(game: Game): boolean {
@@ -28,22 +35,8 @@ export function isCribOpen(game: Game): boolean {
   return bedtimePhase(event, now(game)).phase === HOLD_PHASE;
 }
 
-/** A new bedtime starts with no pacifiers and an empty crib. */
-function beginBedtime(game: Game, eventId: string) {
-  if (game.crib.eventId === eventId) return;
-  Object.assign(game.crib, {
-    eventId,
-    points: new Map(),
-    claimed: new Map(),
-    holder: null,
-    winner: null,
-  });
-}
-
 export function addPacifiers(game: Game, player: Player, points: number) {
-  const event = bedtimeAt(now(game));
-  if (!event || !points) return;
-  beginBedtime(game, event.id);
+  if (!points || !bedtimeAt(now(game))) return;
   game.crib.points.set(player.id, (game.crib.points.get(player.id) ?? 0) + points);
 }
 
@@ -63,11 +56,20 @@ export const holders = (game: Game): Trip[] => {
   );
 };
 
-const squads = (trips: Trip[], role: "assault" | "guard") => {
+export const pacifiersOf = (game: Game, players: Player[]) =>
+  players.reduce((sum, { id }) => sum + (game.crib.points.get(id) ?? 0), 0);
+
+/** What a clan's pacifiers add to its strength in the crib. */
+export function lullabyOf(game: Game, [lead]: Trip[]): number {
+  const { clanId } = leaderOf(game, lead).backstage;
+  return cribLullaby(pacifiersOf(game, membersOf(game, clanId!)));
+}
+
+function squads(game: Game, trips: Trip[], role: "assault" | "guard") {
   const troops = emptyTroops();
   for (const trip of trips) addTroops(troops, trip.troops);
-  return troopSquads(troops, role);
-};
+  return troopSquads(troops, role, { heroBonus: lullabyOf(game, trips) });
+}
 
 /** A rally climbs into the crib, or is kept out by the clan that holds it. */
 export function reachCrib(game: Game, group: Trip[]) {
@@ -75,12 +77,12 @@ export function reachCrib(game: Game, group: Trip[]) {
   const open = isCribOpen(game);
   const wins =
     !inside.length ||
-    simulateBattle(squads(group, "assault"), squads(inside, "guard")).winner === "attacker";
+    simulateBattle(squads(game, group, "assault"), squads(game, inside, "guard")).winner ===
+      "attacker";
   if (!open || !wins) return group.forEach((trip) => headHome(game, trip));
   inside.forEach((trip) => headHome(game, trip));
   const [lead] = group;
   const event = bedtimeAt(now(game))!;
-  beginBedtime(game, event.id);
   for (const trip of group) {
     trip.phase = "stationed";
     stay(game, trip, { x: lead.targetX, y: lead.targetY }, 0);
@@ -88,7 +90,32 @@ export function reachCrib(game: Game, group: Trip[]) {
   const since = now(game);
   // whoever is in it at the very end has won as well
   const winsAt = Math.min(since + cribHoldMs(event), event.endsAt);
-  game.crib.holder = { tripId: lead.id, since, winsAt };
+  game.crib.holder = { tripId: lead.id, since, winsAt, vampireAt: since + VAMPIRE_EVERY_MS };
+}
+
+/** The Vampire only frightens the babies here. Whoever is still in the crib earns pacifiers. */
+function meetVampire(game: Game) {
+  const holder = game.crib.holder!;
+  holder.vampireAt += VAMPIRE_EVERY_MS;
+  const inside = holders(game);
+  const { pacifiersPerMin, growthPerHour, vampirePower } = balance().crib.hold;
+  const hours = (now(game) - holder.since) / HOUR_MS;
+  const earned = pacifiersPerMin * (VAMPIRE_EVERY_MS / 60_000) * (1 + growthPerHour * hours);
+  for (const { troops, playerId } of inside) {
+    const player = game.players.get(playerId)!;
+    addPacifiers(game, player, Math.round(earned / inside.length));
+    addReport(game, player, "The Vampire came to the Royal Crib", {
+      type: "battle",
+      role: "defender",
+      victory: true,
+      crib: true,
+      loot: {},
+      attacker: { name: monsterName(CRIB_VAMPIRE), power: vampirePower },
+      defender: { name: player.username, troops },
+      x: CRIB_X,
+      y: CRIB_Y,
+    });
+  }
 }
 
 /** The holders have stayed long enough: their leader rules the realm. */
@@ -128,5 +155,6 @@ export function endReign(game: Game) {
 export function* cribDue(game: Game): Iterable<Due> {
   const { holder, ruler } = game.crib;
   if (holder) yield { at: holder.winsAt, run: () => crown(game) };
+  if (holder) yield { at: holder.vampireAt, run: () => meetVampire(game) };
   if (ruler) yield { at: ruler.endsAt, run: () => endReign(game) };
 }

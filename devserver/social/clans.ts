@@ -23,6 +23,7 @@ import { connectionsOf, playerChanged } from "../link/changes";
 import { type Body, type Routes, refuse } from "../link/http";
 import { flag, ids, text, whole, words } from "../link/input";
 import { powerOf } from "../players";
+import { quitGuarding } from "../trips/clanHelp";
 import { quitRallies } from "../trips/rallies";
 import { answerRequest } from "./botAnswers";
 import { addMember, clanChanged, clanOf, membersOf } from "./clanMembers";
@@ -133,6 +134,7 @@ export function leaveClan(game: Game, player: Player) {
   const clan = clanOf(game, player);
   if (!clan) return;
   quitRallies(game, player);
+  quitGuarding(game, player);
   const wasLeader = player.backstage.clanRank === 4;
   player.backstage.clanId = null;
   player.backstage.clanRank = 1;

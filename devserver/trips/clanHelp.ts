@@ -18,7 +18,7 @@ import { score } from "../quests/scoring";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, setOut, stay } from "./journeys";
-import { bedsIn, guardsAt, guestsOf } from "./tripLists";
+import { bedsIn, guardsAt, guestsOf, tripsOf } from "./tripLists";
 
 export function sendSupply(
   game: Game,
@@ -66,4 +66,12 @@ export function sendGuestHome(game: Game, player: Player, tripId: number) {
   const guest = guestsOf(game, player).find(({ id }) => id === tripId);
   if (!guest) return refuse("They have gone home already", 409);
   headHome(game, guest);
+}
+
+/** Whoever leaves the clan guards nobody there any more, and sleeps without guests. */
+export function quitGuarding(game: Game, player: Player) {
+  const guarding = tripsOf(game, player).filter(
+    ({ kind, phase }) => kind === "reinforce" && phase !== "returning",
+  );
+  for (const trip of [...guarding, ...guestsOf(game, player)]) headHome(game, trip);
 }

@@ -8,6 +8,7 @@ import {
   type Troops,
   assaultOptions,
   biomeAt,
+  armyStrength,
   carryCapacity,
   castleDefense,
   emptyTroops,
@@ -17,6 +18,7 @@ import {
   loadWeight,
   protectedAmount,
   pvpCasualties,
+  researchEffects,
   shieldLockMs,
   simulateBattle,
   tripBonus,
@@ -63,10 +65,11 @@ const totalOf = (sides: Troops[]) => {
   return total;
 };
 
-function guardSquads(game: Game, defender: Player, guards: Troops, fx: Effects) {
-  const wall = castleDefense(snapshot(game, defender));
-  const biome = biomeAt(defender.castleX, defender.castleY, game.biomeSeed);
-  return troopSquads(guards, "guard", guardOptions(wall, biome, fx));
+/** They fight as strongly as the defender's wall tells. */
+function guardSquads(game: Game, defender: Player, guards: Troops) {
+  const me = snapshot(game, defender);
+  const options = guardOptions(castleDefense(me), me.homeBiome, researchEffects(me.research));
+  return troopSquads(guards, "guard", options);
 }
 
 /** What raiders can carry off, as evenly as it lies there. */
@@ -101,10 +104,9 @@ function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
   const attackers = totalOf(trips.map(({ troops }) => troops));
   const guards = totalOf([defender.troops, ...helpers.map(({ troops }) => troops)]);
   const bonus = tripBonus(castle, biome, heroesOn(attacker, lead), attackers, fx);
-  const { winner } = simulateBattle(
-    troopSquads(attackers, "assault", assaultOptions(bonus, fx)),
-    guardSquads(game, defender, guards, defenderFx),
-  );
+  const raiders = troopSquads(attackers, "assault", assaultOptions(bonus, fx));
+  const defenders = guardSquads(game, defender, guards);
+  const { winner } = simulateBattle(raiders, defenders);
   const won = winner === "attacker";
 
   const heroes = reportHeroes(attacker, lead, biome, fx);
@@ -144,18 +146,29 @@ function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
   defender.backstage.feats.pvp += napped(losses, injured);
 
   const sides = {
-    attacker: { name: attacker.username, troops: attackers, heroes, losses, injured },
+    attacker: {
+      name: attacker.username,
+      power: armyStrength(raiders, "attack"),
+      troops: attackers,
+      heroes,
+      losses,
+      injured,
+    },
     defender: {
       name: defender.username,
+      power: armyStrength(defenders, "defense"),
       troops: guards,
       losses: home.dead,
       injured: home.injured,
       hidden: home.hidden,
     } satisfies BattleSide,
   };
-  const told = { type: "battle", loot, x: castle.x, y: castle.y, ...sides } as const;
-  tell(game, attacker, { ...told, role: "attacker", victory: won });
-  tell(game, defender, { ...told, role: "defender", victory: !won });
+  const told = { type: "battle", x: castle.x, y: castle.y, ...sides } as const;
+  for (const trip of trips) {
+    const raid = { ...told, role: "attacker", victory: won, loot: trip.load! } as const;
+    tell(game, leaderOf(game, trip), raid);
+  }
+  tell(game, defender, { ...told, role: "defender", victory: !won, loot });
 }
 
 const tell = (game: Game, player: Player, body: BattleBody) =>

@@ -18,7 +18,7 @@ import { type Game, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";
 import { refuse, refuseFor } from "../link/http";
 import { powerOf } from "../players";
-import { holders } from "../quests/cribFight";
+import { holders, lullabyOf } from "../quests/cribFight";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, setOut } from "./journeys";
@@ -87,6 +87,7 @@ function intelOn(game: Game, player: Player): ScoutIntel {
 
 function cribIntel(game: Game): ScoutIntel {
   const inside = holders(game);
+  const { since, vampireAt } = game.crib.holder!;
   const troops = emptyTroops();
   for (const trip of inside) addTroops(troops, trip.troops);
   const heroes = inside.flatMap((trip) => heroesOn(leaderOf(game, trip), trip));
@@ -104,7 +105,7 @@ function cribIntel(game: Game): ScoutIntel {
       away: false,
       wall: false,
     })),
-    crib: { hurt: 0, lullaby: 0, since: game.crib.holder!.since },
+    crib: { hurt: 0, lullaby: lullabyOf(game, inside), since, vampireAt },
   };
 }
 

@@ -2,6 +2,7 @@ import type { WorldObject } from "@/client/records/world";
 import {
   CLAN_CHEST_CHANCE,
   type Effects,
+  MONSTER_HEALTH,
   type Resources,
   babyStrength,
   balance,
@@ -11,6 +12,7 @@ import {
   dayKey,
   huntHeroXp,
   huntTaskPoints,
+  isCribMonster,
   isTitan,
   isVisitor,
   monsterLoot,
@@ -81,9 +83,13 @@ function rollDrops(game: Game, { x, y, level }: WorldObject) {
   return { gems, items, told: { item, token, feast, relics, brewToken } };
 }
 
-/** Clears a sleeping monster away; another one comes by and by. */
+/** Clears a sleeping monster away; another one comes by and by. Those at the crib get up at once. */
 function putToSleep(game: Game, monster: WorldObject) {
   const { x, y, level, subtype } = monster;
+  if (isCribMonster(subtype)) {
+    monster.amount = MONSTER_HEALTH;
+    return {};
+  }
   removeObject(game, monster);
   if (isTitan(subtype)) {
     const { sparklePiles } = balance().giants;
