@@ -1,4 +1,4 @@
-import { useGame } from "@/client/game";
+import { serverNow, useGame } from "@/client/game";
 import type { EventView } from "@/client/records/events";
 import {
   BIOME_INFO,
@@ -33,7 +33,7 @@ export function eventGo({ id, kind }: Pick<EventView, "id" | "kind">): EventGo {
     case "daily":
       return { label: toBiome(eventInfo(id)), ...toMap };
     case "season":
-      return { label: toBiome(dailyEventAt(Date.now())), ...toMap };
+      return { label: toBiome(dailyEventAt(serverNow())), ...toMap };
     case "loop":
       return loopGo(loopQuest(id)?.quest.scoring ?? "raid");
     case "monsters":

@@ -1,3 +1,4 @@
+import { serverNow } from "@/client/game";
 import type { EventView } from "@/client/records/events";
 import { eventInfo, eventSeason, type EventId } from "@/rules";
 import { cardLook, shade } from "../cardLook";
@@ -15,8 +16,8 @@ export const BOARD_TABS: readonly TabLook[] = [
   { key: "ended", label: "ENDED", color: "#e8607a", ground: ["#fff2f5", "#ffdfe7"] },
 ];
 
-/** The tab behind the page with which the board opens, by the phone's own clock. */
-export function firstTab(page: BoardPage, now = Date.now()): BoardTab {
+/** The tab behind the page with which the board opens. */
+export function firstTab(page: BoardPage, now = serverNow()): BoardTab {
   if (page === "crib") return "event";
   const event = page && eventInfo(page);
   return event ? boardTabOf(event, now) : "daily";

@@ -1,3 +1,4 @@
+import { serverNow } from "@/client/game";
 import type { BuddyLogEntry } from "@/client/records/buddies";
 
 const MINUTE_MS = 60_000;
@@ -5,7 +6,7 @@ const HOUR_MS = 60 * MINUTE_MS;
 const DAY_MS = 24 * HOUR_MS;
 
 /** How long ago something happened, rounded to the nearest whole. */
-export function agoText(at: number, now = Date.now()): string {
+export function agoText(at: number, now = serverNow()): string {
   const age = Math.max(0, now - at);
   if (age < HOUR_MS) return `${Math.max(1, Math.round(age / MINUTE_MS))} min ago`;
   if (age < DAY_MS) return `${Math.round(age / HOUR_MS)} h ago`;

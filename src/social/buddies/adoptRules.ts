@@ -1,3 +1,4 @@
+import { serverNow } from "@/client/game";
 import type { BuddyCard, BuddyView } from "@/client/records/buddies";
 
 /** Asks for players of a name, or without one for those that the candy pays for. */
@@ -7,7 +8,7 @@ export function searchQuery(text: string, candy: number): string {
 }
 
 /** Whether a player was adopted only just now. */
-export const isResting = ({ lockedUntil }: BuddyCard) => (lockedUntil ?? 0) > Date.now();
+export const isResting = ({ lockedUntil }: BuddyCard) => (lockedUntil ?? 0) > serverNow();
 
 /** What stands in the way of an adoption, if anything does. */
 export function adoptLabel(buddy: BuddyCard, { buddies, slots }: BuddyView, candy: number) {

@@ -1,3 +1,4 @@
+import { serverNow } from "@/client/game";
 import type { ScoutIntel } from "@/client/records/reports";
 import {
   attackStrength,
@@ -25,9 +26,9 @@ export function defenceText({ crib, defense, wall, power }: ScoutIntel): string 
   if (crib) {
     const sec = (ms: number) => formatDuration(ms / 1000);
     const { lullaby, since, vampireAt } = crib;
-    const held = `held for ${sec(Date.now() - since)}`;
+    const held = `held for ${sec(serverNow() - since)}`;
     const text = `${strength} against the Vampire · 🍼 pacifiers ${wholePercent(lullaby)} · ${held}`;
-    return vampireAt ? `${text} · Vampire in ${sec(vampireAt - Date.now())}` : text;
+    return vampireAt ? `${text} · Vampire in ${sec(vampireAt - serverNow())}` : text;
   }
   if (!defense) return null;
   return [
