@@ -93,10 +93,12 @@ describe("who goes", () => {
     expect(picked({ kind: "node", subtype: "toys" })).toEqual([3, 1]);
   });
 
-  test("a chosen hero who has left keeps no place", () => {
+  test("of those chosen, who has left keeps no place", () => {
     const heroes = [hero(1, { marchId: 7 }), hero(2)];
-    const choice: Choice = { ...AUTO, heroes: [1, 2] };
-    expect(draft(errand(), choice, me({ heroes })).heroes.map(({ id }) => id)).toEqual([2]);
+    const babies = { ...emptyTroops(), recruit: 120, hunter: 5 };
+    const chosen = draft(errand(), { babies, heroes: [1, 2] }, me({ heroes }));
+    expect(chosen.heroes.map(({ id }) => id)).toEqual([2]);
+    expect(chosen.babies).toEqual({ ...babies, recruit: 100 });
   });
 
   test.each([

@@ -9,6 +9,7 @@ import {
   carryCapacity,
   CRIB_X,
   CRIB_Y,
+  emptyTroops,
   gatherMarch,
   gatherStay,
   heroesPerMarch,
@@ -23,6 +24,7 @@ import {
   tripBonus,
   tripSlotsFull,
   tripTimeSec,
+  TROOP_TYPES,
   troopCount,
   type Effects,
   type TileBiome,
@@ -54,7 +56,9 @@ export function draftTrip(errand: Errand, choice: Choice, me: PlayerState, fx: E
   const led = bringsHeroes(purpose);
   const heroes = led ? pickHeroes(me.heroes, choice.heroes, slots, task) : [];
   const babies =
-    choice.babies === "auto" ? fillTrip(errand, me.troops, room, heroes, fx) : choice.babies;
+    choice.babies === "auto"
+      ? fillTrip(errand, me.troops, room, heroes, fx)
+      : stillHome(choice.babies, me.troops);
 
   const bonus = tripBonus(target, biome, heroes, babies, fx);
   // what heroes teach all gatherers stands among the lessons, but is shown apart and is no strength
@@ -100,6 +104,13 @@ function pickHeroes(all: Hero[], chosen: Choice["heroes"], slots: number, task: 
   const home = all.filter(isHome);
   if (chosen === "best") return bestHeroes(home, slots, task);
   return chosen.flatMap((id) => home.find((hero) => hero.id === id) ?? []);
+}
+
+/** Of the chosen babies some may have cried since, if the Playhouse was attacked. */
+function stillHome(chosen: Troops, home: Troops): Troops {
+  const babies = emptyTroops();
+  for (const kind of TROOP_TYPES) babies[kind] = Math.min(chosen[kind], home[kind]);
+  return babies;
 }
 
 function fillTrip(
