@@ -5,7 +5,7 @@ import { formatCompact } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { isSmall, ShelfCard } from "../store/ShelfCard";
+import { artSize, isSmall, ShelfCard } from "../store/ShelfCard";
 import { ChestArt } from "./ChestArt";
 import { chestLook } from "./chestLooks";
 import { leftTag } from "./chestOffer";
@@ -41,7 +41,5 @@ export function ChestCard({ chest, width, onPress }: Props) {
     </ShelfCard>
   );
 }
-
-export const artSize = (width: number) => Math.min(78, 0.62 * width);
 
 const s = StyleSheet.create({ ready: { borderColor: colors.white } });

@@ -3,10 +3,8 @@ import type { Bundle } from "@/rules";
 import { lootLines } from "@/ui/popups/medals";
 import { Sheet } from "@/ui/windows/Sheet";
 import { ChestArt } from "../chests/ChestArt";
-import { artSize } from "../chests/ChestCard";
-import { Blurb } from "../offers/BundleShelf";
-import { ContentsList } from "../offers/ContentsList";
-import { ShelfCard } from "../store/ShelfCard";
+import { Blurb, ContentsList } from "../offers/ContentsList";
+import { artSize, ShelfCard } from "../store/ShelfCard";
 
 const ROYAL = { face: "#d8344a", edge: "#a01f33" };
 

@@ -1,13 +1,10 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import { BUNDLES, type Bundle } from "@/rules";
 import { lootLines } from "@/ui/popups/medals";
-import { T } from "@/ui/text/Text";
-import { colors } from "@/ui/theme";
 import { Sheet } from "@/ui/windows/Sheet";
 import { StoreSection } from "../store/StoreSection";
-import { ContentsList } from "./ContentsList";
+import { Blurb, ContentsList } from "./ContentsList";
 import { offerArt } from "./offerArts";
 import { offerHeadline } from "./offerHeadline";
 import { OfferShowcase } from "./OfferShowcase";
@@ -63,13 +60,3 @@ function BundleCard({ pack, left }: { pack: Bundle; left?: number }) {
     </>
   );
 }
-
-export function Blurb({ text }: { text: string }) {
-  return (
-    <T bold center size={14} style={s.blurb}>
-      {text}
-    </T>
-  );
-}
-
-const s = StyleSheet.create({ blurb: { color: colors.inkSoft } });

@@ -9,6 +9,13 @@ import { colors } from "@/ui/theme";
 const PURPLE = "#5b3fa8";
 export const PINK = "#d0407f";
 
+/** What an offer says of itself. */
+export const Blurb = ({ text }: { text: string }) => (
+  <T dim bold center size={14}>
+    {text}
+  </T>
+);
+
 type Props = { title?: string; lines: LootLine[]; extra?: ReactNode };
 
 /** All that an offer holds. */

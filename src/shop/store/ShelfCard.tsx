@@ -81,6 +81,9 @@ export function ShelfCard({
 /** Cards this narrow have smaller texts. */
 export const isSmall = (width: number) => width < 100;
 
+/** How large a chest stands on a card of that width. */
+export const artSize = (width: number) => Math.min(78, 0.62 * width);
+
 const s = StyleSheet.create({
   card: {
     flex: 1,
