@@ -67,7 +67,7 @@ export function ChartSheet({ plan, biomes, view, viewing, levels, markers, onTra
         <Animated.View style={[s.sheet, place, moved]}>
           <ChartPicture plan={plan} biomes={biomes} />
           {levels && <Levels plan={plan} upright={upright} />}
-          <Numeral x={side / 2} y={side / 2} upright={upright} size={13}>
+          <Numeral x={side / 2} y={side / 2} upright={upright} size={13} style={s.core}>
             {BIOME_INFO.lava.name.toUpperCase()}
           </Numeral>
           {viewing && <Viewing {...pointOf(plan, viewing)} upright={upright} />}
@@ -108,9 +108,11 @@ function Levels({ plan, upright }: Upright & { plan: Plan }) {
   });
 }
 
-function Numeral({ x, y, upright, size, children }: Placed & { size: number; children: string }) {
+type NumeralProps = Placed & { size: number; style?: ViewStyle; children: string };
+
+function Numeral({ x, y, upright, size, style, children }: NumeralProps) {
   return (
-    <Animated.View style={[s.numeral, { left: x - 60, top: y - 10 }, upright]}>
+    <Animated.View style={[s.numeral, { left: x - 60, top: y - 10 }, style, upright]}>
       <T display light center size={size}>
         {children}
       </T>
@@ -129,6 +131,8 @@ const s = StyleSheet.create({
   touch: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0,0,0,0.01)" },
   sheet: { position: "absolute", pointerEvents: "none" },
   numeral: { position: "absolute", width: 120, height: 20, justifyContent: "center" },
+  // below the name of the crib, which stands in the same place
+  core: { height: 56, marginTop: -18, justifyContent: "flex-end" },
   viewing: {
     position: "absolute",
     width: 18,
