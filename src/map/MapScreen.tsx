@@ -10,20 +10,14 @@ import { PinsSheet } from "@/marches/places/PinsSheet";
 import { useAnimate } from "@/ui/motion/motion";
 import { RealmMap } from "./chart/RealmMap";
 import { cribObject, cribTarget, isCribOpen, isCribTile, revealKey, type CribNews } from "./crib";
+import { useCoachOnMap, useFirstFocus, useHome, useMovedHome } from "./mapFocus";
 import { MapHud, type MapWindow } from "./MapHud";
+import { useLoadedWorld, useRallies } from "./mapLoading";
 import { GoToSheet } from "./pills/GoToSheet";
 import { setMapCenter } from "./pills/mapCenter";
 import { RulerReveal } from "./ruler/RulerReveal";
 import { SearchSheet } from "./search/SearchSheet";
 import { TileSheet } from "./TileSheet";
-import {
-  useCoachOnMap,
-  useFirstFocus,
-  useHome,
-  useLoadedWorld,
-  useMovedHome,
-  useRallies,
-} from "./useMapData";
 import { tellDrawn, useMapReady } from "./useMapReady";
 import { useWorld } from "./useWorld";
 import { WorldMap } from "./world/WorldMap";

@@ -5,8 +5,8 @@ import { colors } from "@/ui/theme";
 import { arriving, vanishing } from "../balloon/moveMotion";
 import { castleBox } from "../things/bodies";
 import type { Move } from "../things/moves";
-import { nodeMeter } from "../things/nodeBar";
-import { nameOf, type Part, type Placement, type Tag } from "../things/placement";
+import { nodeMeter } from "../things/nodeMeter";
+import { pictureName, type Part, type Placement, type Tag } from "../things/placement";
 import { standOn, type Box, type ContentPoint } from "../world/geometry";
 import { dome } from "./moving/lights";
 import { runList, type Run, type RunList } from "./moving/runs";
@@ -60,7 +60,7 @@ export function standingOf(studio: Studio, things: Placement[], moves: Move[]): 
   for (const { id, play, from, level, at: since } of moves) {
     const at = standOn(from);
     const box = castleBox(from, level);
-    const picture = { picture: nameOf(castleSprite(level)), ...box };
+    const picture = { picture: pictureName(castleSprite(level)), ...box };
     const steps = once(`parting${id},${play}`, () =>
       recordMotion(looks, vanishing(castleAt([picture], box, at))),
     );

@@ -13,7 +13,7 @@ import {
   type Sprite,
 } from "@/ui/pictures/sprites";
 import { standOn, TW, type Box, type TilePoint, type Window } from "../world/geometry";
-import { nameOf, pictureAt, type Part, type Picture } from "./placement";
+import { pictureName, pictureAt, type Part, type Picture } from "./placement";
 
 export type Body = { box: Box; node: Part[] };
 
@@ -111,7 +111,7 @@ function giantBody(giant: WorldObject): Body {
   return {
     box,
     node: [
-      { picture: nameOf(MAP_GROUND.titanGlow), ...glow },
+      { picture: pictureName(MAP_GROUND.titanGlow), ...glow },
       { ...figure, hop: GIANT_HOP },
     ],
   };

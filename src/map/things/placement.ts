@@ -58,11 +58,11 @@ const NAMES = new Map<Sprite, string>(
 );
 
 /** The name under which a picture lies on the map's sheets. */
-export const nameOf = (sprite: Sprite) => NAMES.get(sprite)!;
+export const pictureName = (sprite: Sprite) => NAMES.get(sprite)!;
 
 /** A picture as wide as that, in its own shape. */
 export const pictureAt = (sprite: Sprite, left: number, top: number, width: number): Picture => ({
-  picture: nameOf(sprite),
+  picture: pictureName(sprite),
   left,
   top,
   width,

@@ -8,7 +8,7 @@ import {
 } from "@/ui/pictures/sprites";
 import { standOn, type Box, type TilePoint } from "../world/geometry";
 import { CRIB_W } from "./bodies";
-import { nameOf, pictureAt, type Part } from "./placement";
+import { pictureName, pictureAt, type Part } from "./placement";
 
 /** The dark ellipse in the shadow's picture spans so much of its width. */
 const SHADOW_SPAN = 0.6875;
@@ -57,6 +57,6 @@ function camp(x: number, bottom: number, w: number): Part[] {
 function plaza(tile: TilePoint): Part[] {
   const { x, y } = standOn(tile);
   const ground = lying(CRIB_PLAZA_SPRITE, x, y, 2.4 * CRIB_W);
-  const island = { ...ground, picture: nameOf(CRIB_ISLAND_SPRITE) };
+  const island = { ...ground, picture: pictureName(CRIB_ISLAND_SPRITE) };
   return [ground, { light: "river", box: ground }, island];
 }

@@ -3,7 +3,7 @@ import { thing, trip } from "../testing";
 import { tappedTrip } from "../trips/legs";
 import { standOn } from "../world/geometry";
 import { placeDecor } from "./decor";
-import { meterAt, nodeMeter } from "./nodeBar";
+import { meterAt, nodeMeter } from "./nodeMeter";
 import { placeObject } from "./placeObject";
 import { tappedTile } from "./taps";
 

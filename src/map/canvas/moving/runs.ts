@@ -1,5 +1,5 @@
 import type { SkCanvas, SkPicture } from "@shopify/react-native-skia";
-import { meterAt, type Meter } from "../../things/nodeBar";
+import { meterAt, type Meter } from "../../things/nodeMeter";
 import { BEAT_MS } from "../../world/useBeat";
 import { still, type Stamp } from "../sheets/stamps";
 import { beatOf, stepAt, type Steps } from "./steps";

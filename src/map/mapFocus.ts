@@ -5,21 +5,13 @@ import type { Tile } from "@/client/records/world";
 import { useCoachMapWant } from "@/tutorial/useGuide";
 import { coachTarget } from "./coachTarget";
 
+// Where the map looks by itself
+
 /** The tile of the player's own Playhouse. */
 export function useHome(): Tile {
   const x = useGame(({ me }) => me?.castleX ?? 0);
   const y = useGame(({ me }) => me?.castleY ?? 0);
   return useMemo(() => ({ x, y }), [x, y]);
-}
-
-/** Has the world loaded whenever it is missing. */
-export function useLoadedWorld(focused: boolean) {
-  const signedIn = useGame((game) => !!game.token);
-  const connected = useGame((game) => game.connected);
-  const complete = useGame((game) => game.worldLoaded && !!game.biomes);
-  useEffect(() => {
-    if (signedIn && !complete) useGame.getState().loadWorld();
-  }, [signedIn, connected, complete, focused]);
 }
 
 /** The map opens on the own Playhouse, unless somebody has asked for another tile. */
@@ -44,21 +36,6 @@ export function useMovedHome({ x, y }: Tile) {
     const timer = setTimeout(() => useGame.getState().focusTile(x, y), FOLLOW_AFTER_MS);
     return () => clearTimeout(timer);
   }, [x, y]);
-}
-
-const RALLIES_EVERY_MS = 20_000;
-
-/** Asks for the clan's rallies again and again while the map is in front. */
-export function useRallies(inFront: boolean) {
-  const clan = useGame(({ me }) => me?.clan?.id);
-  const loaded = useGame((game) => game.worldLoaded);
-  useEffect(() => {
-    if (!inFront || clan == null || !loaded) return;
-    const { loadRallies } = useGame.getState();
-    loadRallies();
-    const timer = setInterval(loadRallies, RALLIES_EVERY_MS);
-    return () => clearInterval(timer);
-  }, [inFront, clan, loaded]);
 }
 
 /** The thing that the guide wants to point at, which the map then shows. */
