@@ -160,5 +160,13 @@ test("a player's card opens wherever players meet, and closes to the same place"
   await press("Mail");
   await tap("letters:thread");
   await app.page.waitForURL("**/letters/*");
-  await thereAndBack(() => press("Their profile"), "/lord/");
+  await press("Their profile");
+  await app.page.waitForURL("**/lord/*");
+  await press("Message");
+  await app.page.waitForURL("**/letters/*");
+  await tap("back");
+  await app.page.waitForURL("**/letters");
+  // no second inbox lies beneath
+  await tap("close");
+  await app.page.waitForURL("**/profile");
 });

@@ -1,4 +1,4 @@
-import { router, useFocusEffect, useLocalSearchParams } from "expo-router";
+import { useFocusEffect, useLocalSearchParams } from "expo-router";
 import { memo, useCallback, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
@@ -9,7 +9,7 @@ import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { goBack, leaveScreens } from "@/ui/ways/goTo";
+import { leaveScreens, replaceScreen } from "@/ui/ways/goTo";
 import { openLord } from "@/ui/ways/places";
 import { Age, Bubble } from "../Bubble";
 import { ReportSheet, type ReportTarget } from "../ReportSheet";
@@ -20,13 +20,14 @@ const LONGEST_LETTER = 1000;
 
 /** The letters exchanged with another player, the newest first. */
 export function LetterThreadScreen() {
-  const { id, from } = useLocalSearchParams<{ id: string; from?: string }>();
-  return <Thread key={id} playerId={Number(id)} onBack={from === "inbox" ? goBack : toInbox} />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <Thread key={id} playerId={Number(id)} />;
 }
 
-const toInbox = () => router.replace("/letters");
+/** To the one that lies open beneath, or to a new one for who came from elsewhere. */
+const toInbox = () => replaceScreen("/letters");
 
-function Thread({ playerId, onBack }: { playerId: number; onBack: () => void }) {
+function Thread({ playerId }: { playerId: number }) {
   const lord = useGame((game) => game.letterLords[playerId]);
   const name = lord?.username ?? "…";
   const draft = useDraft(playerId, LONGEST_LETTER, "\n", (text) =>
@@ -41,7 +42,7 @@ function Thread({ playerId, onBack }: { playerId: number; onBack: () => void }) 
     }, [playerId]),
   );
   return (
-    <GamePopup screen tall title={name} onBack={onBack} onClose={leaveScreens}>
+    <GamePopup screen tall title={name} onBack={toInbox} onClose={leaveScreens}>
       <LordBar lord={lord} onPress={() => openLord(playerId)} />
       <View style={s.write}>
         <WriteBox multiline draft={draft} placeholder={`A letter to ${name}`} />

@@ -10,7 +10,8 @@ import { RowCard } from "@/ui/RowCard";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { goBack, openScreen } from "@/ui/ways/goTo";
+import { goBack } from "@/ui/ways/goTo";
+import { openLetters } from "@/ui/ways/places";
 import { Age } from "../Bubble";
 
 /** Everybody with whom the player has exchanged letters. */
@@ -61,7 +62,7 @@ function ThreadRow({ thread }: { thread: LetterThread }) {
       }
       right={<CountBadge inline count={unread} />}
       style={waiting && s.waiting}
-      onPress={() => openScreen(`/letters/${playerId}?from=inbox`)}
+      onPress={() => openLetters(playerId)}
     />
   );
 }
