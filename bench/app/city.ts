@@ -74,8 +74,9 @@ async function main() {
   await frames("at rest", 0.97, () => share(3000));
 
   const finger = await page.context().newCDPSession(page);
+  const at = { x: 195, y: 400, gestureSourceType: "touch" } as const;
   const drag = (yDistance: number) =>
-    finger.send("Input.synthesizeScrollGesture", { x: 195, y: 400, yDistance, speed: 1500 });
+    finger.send("Input.synthesizeScrollGesture", { ...at, yDistance, speed: 1500 });
   await frames("scrolling", 0.97, async () => {
     const scrolled = share(2500);
     await drag(2000);

@@ -1,11 +1,20 @@
+import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import type { SharedValue } from "react-native-reanimated";
 import { useBefore } from "@/client/live";
+import { useCrowdClock, type Clock } from "@/ui/motion/clock";
 import { useAnimate } from "@/ui/motion/motion";
 import { Posed } from "@/ui/motion/Posed";
 import { Drawn } from "@/ui/pictures/Drawn";
-import { FLAME, FLAMES, flameAt, SMOKE, SMOKE_COLOR, smokeAt } from "./fireMotion";
-import { useClock } from "./useClock";
+import {
+  FLAME,
+  FLAME_MS,
+  FLAMES,
+  flameAt,
+  SMOKE,
+  SMOKE_COLOR,
+  SMOKE_MS,
+  smokeAt,
+} from "./fireMotion";
 
 type Props = {
   /** On the server's clock. */
@@ -19,45 +28,48 @@ export function CastleFire({ until, size }: Props) {
   return useBefore(until) && <Fire size={size} />;
 }
 
-function Fire({ size }: { size: number }) {
-  const ms = useClock(useAnimate());
+const Fire = memo(function Fire({ size }: { size: number }) {
+  const clock = useCrowdClock(useAnimate());
   return (
     <View style={s.fire} testID="fire">
       {SMOKE.map((_, i) => (
-        <Puff key={i} ms={ms} i={i} size={size} />
+        <Puff key={i} clock={clock} i={i} size={size} />
       ))}
       {FLAMES.map((_, i) => (
-        <Flame key={i} ms={ms} i={i} size={size} />
+        <Flame key={i} clock={clock} i={i} size={size} />
       ))}
     </View>
   );
-}
+});
 
-type PartProps = { ms: SharedValue<number>; i: number; size: number };
+type PartProps = { clock: Clock; i: number; size: number };
 
-function Puff({ ms, i, size }: PartProps) {
+function Puff({ clock, i, size }: PartProps) {
   const puff = SMOKE[i];
   const side = puff.width * size;
   const disc = { width: side, height: side, borderRadius: side / 2 };
   const corner = { marginLeft: -side / 2, marginTop: -side / 2 };
-  const pose = () => {
+  const pose = (ms: number) => {
     "worklet";
-    return smokeAt(ms.value, puff, size);
+    return smokeAt(ms, puff, size);
   };
-  return <Posed pose={pose} style={[s.smoke, disc, corner, placeOf(puff)]} />;
+  const style = [s.smoke, disc, corner, placeOf(puff)];
+  return <Posed clock={clock} pose={pose} lapMs={SMOKE_MS} style={style} />;
 }
 
-function Flame({ ms, i, size }: PartProps) {
+function Flame({ clock, i, size }: PartProps) {
   const flame = FLAMES[i];
   const width = flame.width * size;
   const height = 1.5 * width;
-  const pose = () => {
+  const pose = (ms: number) => {
     "worklet";
-    return flameAt(ms.value, flame);
+    return flameAt(ms, flame);
   };
   return (
     <Posed
+      clock={clock}
       pose={pose}
+      lapMs={FLAME_MS + flame.delayMs}
       style={[s.flame, { marginLeft: -width / 2, marginTop: -height }, placeOf(flame)]}
     >
       <Drawn drawing={FLAME} width={width} />

@@ -1,4 +1,4 @@
-import type { Pose } from "@/ui/motion/Posed";
+import type { Pose } from "@/ui/motion/pose";
 import type { Drawing } from "@/ui/pictures/Drawn";
 
 // A burning Playhouse as plain data and functions of time, for views and the map's canvas alike.

@@ -1,24 +1,23 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Easing } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { GuardianWin } from "@/client/records/player";
 import { guardianAt, RESOURCE_TYPES } from "@/rules";
-import { useRun } from "@/ui/motion/motion";
+import { useClock } from "@/ui/motion/clock";
 import { monsterSprite } from "@/ui/pictures/sprites";
 import { formatCompact } from "@/ui/text/format";
 import type { CityLayout } from "../plan/cityLayout";
 import { groupOf } from "../plots/groups";
 import { fightersOf, fightPlaces, treatSpread } from "./fighters";
-import { BEATS, BITS, TOTAL_MS } from "./fightMotion";
+import { BEATS, BITS } from "./fightMotion";
 import { Bit, FightingBaby, TickledGuardian, Treat } from "./figures";
 
 type Props = { win: GuardianWin; layout: CityLayout };
 
 /** Replays on its plot how a guardian was tickled to sleep. */
 export function FightScene({ win, layout }: Props) {
-  const clock = useRun(TOTAL_MS, Easing.linear);
+  const clock = useClock(true);
   const guardian = guardianAt(win.spot);
   const [fighters] = useState(() => {
     // once: who is at home may change while they fight

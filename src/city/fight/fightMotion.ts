@@ -1,4 +1,4 @@
-import type { Pose } from "@/ui/motion/Posed";
+import type { Pose } from "@/ui/motion/pose";
 
 // A tickle fight as functions of its own time in milliseconds: heroes and babies run out, wrestle the
 // guardians in a cloud of feathers, and cheer when those have fallen asleep.

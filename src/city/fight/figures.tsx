@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import type { SharedValue } from "react-native-reanimated";
 import type { ResourceType } from "@/rules";
-import { Posed } from "@/ui/motion/Posed";
+import type { Clock } from "@/ui/motion/clock";
+import { Posed, type PosedProps } from "@/ui/motion/Posed";
 import { SceneImage } from "@/ui/pictures/SceneImage";
 import type { Sprite } from "@/ui/pictures/sprites";
 import { Glyph, Icon } from "@/ui/text/Glyph";
@@ -19,24 +19,27 @@ import {
   treatAt,
 } from "./fightMotion";
 
-/** The fight's time, from 0 to 1: one clock moves everybody. */
-type Clock = { clock: SharedValue<number> };
+/** One clock moves everybody. */
+type Timed = { clock: Clock };
 
-export function FightingBaby({ clock, run, sprite }: Clock & Runner) {
+/** Whoever and whatever moves in a fight. */
+const Moving = (props: Omit<PosedProps, "lapMs">) => <Posed lapMs={TOTAL_MS} {...props} />;
+
+export function FightingBaby({ clock, run, sprite }: Timed & Runner) {
   const { height } = run;
   const width = height * sprite.aspect;
-  const pose = () => {
+  const pose = (ms: number) => {
     "worklet";
-    return fighterAt(TOTAL_MS * clock.value, run);
+    return fighterAt(ms, run);
   };
   return (
-    <Posed pose={pose} style={[s.feet, { left: -width / 2, top: -height }]}>
+    <Moving clock={clock} pose={pose} style={[s.feet, { left: -width / 2, top: -height }]}>
       <SceneImage source={sprite.source} style={{ width, height }} />
-    </Posed>
+    </Moving>
   );
 }
 
-type GuardianProps = Clock & {
+type GuardianProps = Timed & {
   sprite: Sprite;
   width: number;
   height: number;
@@ -62,62 +65,66 @@ export function TickledGuardian({
   mirrored,
   giggles,
 }: GuardianProps) {
-  const wrestle = () => {
+  const wrestle = (ms: number) => {
     "worklet";
-    return tickledAt(TOTAL_MS * clock.value, order, giant, width, height);
+    return tickledAt(ms, order, giant, width, height);
   };
-  const snore = () => {
+  const snore = (ms: number) => {
     "worklet";
-    return snoreAt(TOTAL_MS * clock.value, height);
+    return snoreAt(ms, height);
   };
   return (
     <View style={[s.place, { left, bottom: up, width, height }]}>
       <View style={mirrored && s.mirrored}>
-        <Posed pose={wrestle} style={s.feet}>
+        <Moving clock={clock} pose={wrestle} style={s.feet}>
           <SceneImage source={sprite.source} style={{ width, height }} />
-        </Posed>
+        </Moving>
       </View>
       {giggles && <Giggle clock={clock} />}
-      <Posed pose={snore} style={[s.words, { top: 0.2 * height }]}>
+      <Moving clock={clock} pose={snore} style={[s.words, { top: 0.2 * height }]}>
         <T display light size={giant ? 26 : 16}>
           Zzz
         </T>
-      </Posed>
+      </Moving>
     </View>
   );
 }
 
-function Giggle({ clock }: Clock) {
-  const pose = () => {
+function Giggle({ clock }: Timed) {
+  const pose = (ms: number) => {
     "worklet";
-    return giggleAt(TOTAL_MS * clock.value);
+    return giggleAt(ms);
   };
   return (
-    <Posed pose={pose} style={[s.words, s.above]}>
+    <Moving clock={clock} pose={pose} style={[s.words, s.above]}>
       <View style={s.bubble}>
         <T display size={15} numberOfLines={1}>
           hee hee hee!
         </T>
       </View>
-    </Posed>
+    </Moving>
   );
 }
 
-type BitProps = Clock & { i: number; width: number; height: number };
+type BitProps = Timed & { i: number; width: number; height: number };
 
 export function Bit({ clock, i, width, height }: BitProps) {
-  const pose = () => {
+  const pose = (ms: number) => {
     "worklet";
-    return bitAt(TOTAL_MS * clock.value, i, width, height);
+    return bitAt(ms, i, width, height);
   };
   return (
-    <Posed pose={pose} style={[s.bit, { left: width / 2 - 12, top: 0.45 * height - 12 }]}>
+    <Moving
+      clock={clock}
+      pose={pose}
+      style={[s.bit, { left: width / 2 - 12, top: 0.45 * height - 12 }]}
+    >
       <Glyph icon={BITS[i]} size={20} />
-    </Posed>
+    </Moving>
   );
 }
 
-type TreatProps = Clock & {
+type TreatProps = Timed & {
   type: ResourceType;
   worth: string;
   aside: number;
@@ -126,17 +133,17 @@ type TreatProps = Clock & {
 };
 
 export function Treat({ clock, type, worth, aside, high, top }: TreatProps) {
-  const pose = () => {
+  const pose = (ms: number) => {
     "worklet";
-    return treatAt(TOTAL_MS * clock.value, aside, high);
+    return treatAt(ms, aside, high);
   };
   return (
-    <Posed pose={pose} style={[s.words, { top }]}>
+    <Moving clock={clock} pose={pose} style={[s.words, { top }]}>
       <Icon name={type} size={30} />
       <T display light size={14} numberOfLines={1}>
         {worth}
       </T>
-    </Posed>
+    </Moving>
   );
 }
 

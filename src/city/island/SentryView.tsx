@@ -1,12 +1,12 @@
-import { memo } from "react";
+import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { useClock } from "@/scene/useClock";
+import { useCrowdClock } from "@/ui/motion/clock";
 import { Posed } from "@/ui/motion/Posed";
 import { Drawn, oval, type Drawing } from "@/ui/pictures/Drawn";
 import { SceneImage } from "@/ui/pictures/SceneImage";
 import type { Sprite } from "@/ui/pictures/sprites";
 import { useTabHidden } from "@/ui/ways/travel";
-import { sentryAt } from "../stage/motion";
+import { SENTRY_MS, sentryAt } from "../stage/motion";
 import { useInSight } from "../view/sight";
 
 type Props = {
@@ -23,19 +23,22 @@ type Props = {
 /** A hero who guards the wall. Also breathes under an open screen, through which the City may be seen. */
 export const SentryView = memo(function SentryView({ sprite, x, base, height, flip, seed }: Props) {
   const inSight = useInSight(base);
-  const ms = useClock(!useTabHidden("index") && inSight);
-  const pose = () => {
-    "worklet";
-    const standing = sentryAt(ms.value, seed, height);
-    return flip ? { ...standing, wide: -standing.wide } : standing;
-  };
+  const clock = useCrowdClock(!useTabHidden("index") && inSight);
+  const pose = useCallback(
+    (ms: number) => {
+      "worklet";
+      const standing = sentryAt(ms, seed, height);
+      return flip ? { ...standing, wide: -standing.wide } : standing;
+    },
+    [seed, height, flip],
+  );
   const width = height * sprite.aspect;
   return (
     <View style={[s.hero, { left: x - width / 2, top: base - height, width, height }]}>
       <View style={s.ground}>
         <Drawn drawing={GROUND} width={1.1 * width} height={0.12 * height} />
       </View>
-      <Posed pose={pose} style={s.body}>
+      <Posed clock={clock} pose={pose} lapMs={SENTRY_MS} style={s.body}>
         <SceneImage source={sprite.source} style={{ width, height }} />
       </Posed>
     </View>

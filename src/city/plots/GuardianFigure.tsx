@@ -1,11 +1,12 @@
-import { useState } from "react";
-import { Easing, type SharedValue } from "react-native-reanimated";
+import { memo, useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import Animated, { Easing, useAnimatedStyle } from "react-native-reanimated";
+import type { Clock } from "@/ui/motion/clock";
 import { useRun } from "@/ui/motion/motion";
 import { Posed } from "@/ui/motion/Posed";
 import { SceneImage } from "@/ui/pictures/SceneImage";
 import { MAP_GROUND, monsterSprite } from "@/ui/pictures/sprites";
-import { paceAt } from "../stage/motion";
+import { paceAt, paceMs } from "../stage/motion";
 
 type Props = {
   kind: string;
@@ -16,23 +17,21 @@ type Props = {
   /** Its place among its neighbours, who neither come nor walk in step. */
   order: number;
   /** The group's clock. */
-  ms: SharedValue<number>;
+  clock: Clock;
 };
 
-const easeOut = Easing.out(Easing.quad);
-
 /** A monster that holds a plot paces on it. */
-export function GuardianFigure({ kind, titan, width, fresh, order, ms }: Props) {
+export const GuardianFigure = memo(function GuardianFigure(props: Props) {
+  const { kind, titan, width, fresh, order, clock } = props;
   // it only comes once, whatever is said of it later
   const [comes] = useState(fresh);
-  const rise = useRun(600, easeOut, 200 + 120 * order);
   const { source, aspect } = monsterSprite(kind);
   const height = width / aspect;
-  const pose = () => {
+  const pose = (ms: number) => {
     "worklet";
-    const pace = paceAt(ms.value, order, titan, width, height);
-    return comes ? { ...pace, opacity: rise.value } : pace;
+    return paceAt(ms, order, titan, width, height);
   };
+  const picture = <SceneImage source={source} style={{ width, height }} />;
   return (
     <View style={{ width, height }}>
       {titan && (
@@ -42,11 +41,19 @@ export function GuardianFigure({ kind, titan, width, fresh, order, ms }: Props) 
           style={[s.glow, { bottom: -0.12 * height, width: 1.5 * width, height: 0.5 * height }]}
         />
       )}
-      <Posed pose={pose} style={s.figure}>
-        <SceneImage source={source} style={{ width, height }} />
+      <Posed clock={clock} pose={pose} lapMs={paceMs(titan)} style={s.figure}>
+        {comes ? <Coming delay={200 + 120 * order}>{picture}</Coming> : picture}
       </Posed>
     </View>
   );
+});
+
+const easeOut = Easing.out(Easing.quad);
+
+function Coming({ delay, children }: { delay: number; children: ReactNode }) {
+  const rise = useRun(600, easeOut, delay);
+  const risen = useAnimatedStyle(() => ({ opacity: rise.value }));
+  return <Animated.View style={risen}>{children}</Animated.View>;
 }
 
 const s = StyleSheet.create({

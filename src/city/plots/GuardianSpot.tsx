@@ -26,7 +26,7 @@ export const GuardianSpotView = memo(function GuardianSpotView(props: Props) {
   const { id, spot, x, base, width, wakesAt, beaten, fresh = false, coach, onOpen } = props;
   const guardian = guardianAt(spot);
   const { kind, titan } = guardian;
-  const ms = useLifeClock(base);
+  const clock = useLifeClock(base);
   const { places, across } = groupOf(titan);
   const figure = (titan ? 0.4 : 0.17) * width;
   const wide = across * figure;
@@ -57,7 +57,7 @@ export const GuardianSpotView = memo(function GuardianSpotView(props: Props) {
               width={figure}
               fresh={fresh}
               order={(spot % CITY_ROW) + i}
-              ms={ms}
+              clock={clock}
             />
           </View>
         ))}

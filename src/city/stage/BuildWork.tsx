@@ -1,10 +1,11 @@
+import { memo } from "react";
 import { StyleSheet } from "react-native";
-import type { SharedValue } from "react-native-reanimated";
+import type { Clock } from "@/ui/motion/clock";
 import { Posed } from "@/ui/motion/Posed";
 import { Picture } from "@/ui/pictures/Picture";
 import { DUST_SPRITE } from "@/ui/pictures/sprites";
 import { useLifeClock } from "../view/useLifeClock";
-import { dustAt, PUFF, PUFFS } from "./motion";
+import { DUST_MS, dustAt, PUFF, PUFFS } from "./motion";
 
 type Props = {
   /** Width of the building site's picture. */
@@ -14,22 +15,24 @@ type Props = {
 };
 
 /** Builders at work. Their dust moves without anything being drawn anew. */
-export function BuildWork({ width, base }: Props) {
-  const ms = useLifeClock(base);
-  return PUFFS.map((puff) => <Puff key={puff} ms={ms} puff={puff} width={width} />);
-}
+export const BuildWork = memo(function BuildWork({ width, base }: Props) {
+  const clock = useLifeClock(base);
+  return PUFFS.map((puff) => <Puff key={puff} clock={clock} puff={puff} width={width} />);
+});
 
-function Puff({ ms, puff, width }: { ms: SharedValue<number>; puff: number; width: number }) {
-  const pose = () => {
+type PuffProps = { clock: Clock; puff: number; width: number };
+
+const Puff = memo(function Puff({ clock, puff, width }: PuffProps) {
+  const pose = (ms: number) => {
     "worklet";
-    return dustAt(ms.value, puff, width);
+    return dustAt(ms, puff, width);
   };
   return (
-    <Posed pose={pose} style={s.puff}>
+    <Posed clock={clock} pose={pose} lapMs={DUST_MS} style={s.puff}>
       <Picture source={DUST_SPRITE.source} style={s.picture} />
     </Posed>
   );
-}
+});
 
 const s = StyleSheet.create({
   // its middle is moved about

@@ -8,7 +8,7 @@ import { Glyph } from "@/ui/text/Glyph";
 import type { IconName } from "@/ui/text/icons";
 import { colors } from "@/ui/theme";
 import { useLifeClock } from "../view/useLifeClock";
-import { hopAt } from "./motion";
+import { HOP_EVERY_MS, hopAt } from "./motion";
 
 const ROLES: Record<Exclude<BuildingType, "wall">, IconName> = {
   keep: "crown",
@@ -84,13 +84,9 @@ export function UpgradeMark({ mark, base, named }: MarkProps) {
 }
 
 function HoppingArrow({ base, top }: { base: number; top: number }) {
-  const ms = useLifeClock(base);
-  const pose = () => {
-    "worklet";
-    return hopAt(ms.value);
-  };
+  const clock = useLifeClock(base);
   return (
-    <Posed pose={pose} style={[s.arrow, { top }]}>
+    <Posed clock={clock} pose={hopAt} lapMs={HOP_EVERY_MS} style={[s.arrow, { top }]}>
       <UpArrow size={30} />
     </Posed>
   );

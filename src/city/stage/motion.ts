@@ -1,4 +1,4 @@
-import type { Pose } from "@/ui/motion/Posed";
+import { swing, type Pose } from "@/ui/motion/pose";
 
 // How the City's living things move, as plain functions of time.
 
@@ -12,17 +12,13 @@ export function scatter(x: number, y: number, c: number): number {
   return ((m ^ (m >>> 16)) >>> 0) / 4294967296;
 }
 
-/** Swings softly between 0 and 1, `ms` each way. */
-function swing(time: number, ms: number): number {
-  "worklet";
-  return 0.5 - 0.5 * Math.cos((Math.PI * time) / ms);
-}
-
 /** Side of a puff's picture in points, before it grows. */
 export const PUFF = 32;
 export const PUFFS = [0, 1, 2, 3, 4];
 const STEP_MS = 80;
 const PUFF_MS = 1400;
+/** Longer than anybody remembers where a puff has been. */
+export const DUST_MS = 5 * PUFF_MS;
 
 /**
  * The middle of a puff of dust over a building site of that width: in each round at another place, in steps
@@ -46,7 +42,7 @@ export function dustAt(ms: number, puff: number, width: number): Pose {
 }
 
 const HOP_MS = 440;
-const HOP_EVERY_MS = 4000;
+export const HOP_EVERY_MS = 4000;
 
 /** The arrow over a building that can grow hops twice, and then rests. */
 export function hopAt(ms: number): Pose {
@@ -56,15 +52,20 @@ export function hopAt(ms: number): Pose {
   return { x: 0, y: -height, tilt: 0, wide: 1, tall: 1, opacity: 1 };
 }
 
+const BREATH_MS = 1800;
+const SWAY_MS = 2600;
+/** When a hero breathes and sways in step again. */
+export const SENTRY_MS = 26 * BREATH_MS;
+
 /** A hero on the wall breathes, and sways from one foot to the other. */
 export function sentryAt(ms: number, seed: number, height: number): Pose {
   "worklet";
   const time = Math.max(0, ms - 1200 * scatter(seed, 40, 9));
-  const breath = swing(time, 1800);
+  const breath = swing(time, BREATH_MS);
   return {
     x: 0,
     y: -0.025 * height * breath,
-    tilt: 6 * swing(time, 2600) - 3,
+    tilt: 6 * swing(time, SWAY_MS) - 3,
     wide: 1,
     tall: 1 - 0.012 * breath,
     opacity: 1,
@@ -77,6 +78,14 @@ const GAITS = {
   plain: { ms: 6500, reach: 0.16, steps: 8, lift: 0.06, tilt: 3 },
 };
 
+const gaitOf = (giant: boolean) => {
+  "worklet";
+  return giant ? GAITS.giant : GAITS.plain;
+};
+
+/** How long a guardian needs to and fro. */
+export const paceMs = (giant: boolean) => gaitOf(giant).ms;
+
 /** A guardian paces to and fro on its plot; the next one in `order` is further on its way. */
 export function paceAt(
   ms: number,
@@ -86,7 +95,7 @@ export function paceAt(
   height: number,
 ): Pose {
   "worklet";
-  const gait = giant ? GAITS.giant : GAITS.plain;
+  const gait = gaitOf(giant);
   // one that has never walked stands in the middle
   const a = ms > 0 ? TURN * (ms / gait.ms + 0.37 * order) : 0;
   const moving = Math.abs(Math.cos(a));

@@ -1,4 +1,4 @@
-import type { Pose } from "@/ui/motion/Posed";
+import type { Pose } from "@/ui/motion/pose";
 
 /**
  * A part of a figure at a moment. Its place counts from the ground point where the figure stands, and it

@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { type AnimatedStyle } from "react-native-reanimated";
-import { useAnimate, usePulse } from "@/ui/motion/motion";
-import { Posed, type Pose } from "@/ui/motion/Posed";
+import { useClock } from "@/ui/motion/clock";
+import { useAnimate } from "@/ui/motion/motion";
+import { swing, type Pose } from "@/ui/motion/pose";
+import { Posed } from "@/ui/motion/Posed";
 import { Drawn } from "@/ui/pictures/Drawn";
 import { Picture } from "@/ui/pictures/Picture";
 import { castleSprite, SHIELD_SPRITES } from "@/ui/pictures/sprites";
@@ -69,14 +71,14 @@ type BreathingProps = {
   children: ReactNode;
 };
 
-function Breathing({ ms, delay, pose, style, children }: BreathingProps) {
-  const breath = usePulse(useAnimate(), ms / 2, delay);
-  const breathing = () => {
+function Breathing({ ms, delay = 0, pose, style, children }: BreathingProps) {
+  const clock = useClock(useAnimate());
+  const breathing = (time: number) => {
     "worklet";
-    return pose(breath.value);
+    return pose(swing(Math.max(0, time - delay), ms / 2));
   };
   return (
-    <Posed pose={breathing} style={[s.part, style]}>
+    <Posed clock={clock} pose={breathing} lapMs={ms} style={[s.part, style]}>
       {children}
     </Posed>
   );

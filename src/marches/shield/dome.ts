@@ -1,4 +1,4 @@
-import type { Pose } from "@/ui/motion/Posed";
+import type { Pose } from "@/ui/motion/pose";
 import type { Drawing } from "@/ui/pictures/Drawn";
 import { castleSprite, castleTier, SHIELD_FIT, SHIELD_SPRITES } from "@/ui/pictures/sprites";
 

@@ -1,7 +1,6 @@
 import { useMemo } from "react";
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from "react-native";
-import type { SharedValue } from "react-native-reanimated";
-import { useSpin } from "@/ui/motion/motion";
+import { useClock, type Clock } from "@/ui/motion/clock";
 import { Posed } from "@/ui/motion/Posed";
 import { Drawn } from "@/ui/pictures/Drawn";
 import { fonts } from "@/ui/theme";
@@ -23,36 +22,43 @@ import {
 } from "./cribMotion";
 
 type Placed = { style?: StyleProp<ViewStyle> };
-type Clock = { turns: SharedValue<number> };
+type Timed = { clock: Clock };
 
 /** A halo with slowly turning rays, `size` wide and high. */
 export function CribRays({ size, royal, style }: Placed & { size: number; royal?: boolean }) {
-  const turns = useSpin(true, royal ? ROYAL_RAYS_MS : RAYS_MS);
+  const clock = useClock(true);
+  const lapMs = royal ? ROYAL_RAYS_MS : RAYS_MS;
   const { halo, wheel } = royal ? ROYAL_RAYS : PLAIN_RAYS;
-  const pose = () => {
+  const pose = (ms: number) => {
     "worklet";
-    return { x: 0, y: 0, tilt: 360 * turns.value, wide: 1, tall: 1, opacity: 1 };
+    return { x: 0, y: 0, tilt: (360 * ms) / lapMs, wide: 1, tall: 1, opacity: 1 };
   };
   return (
     <View style={[s.light, { width: size, height: size }, style]}>
       <Drawn drawing={halo} width={size} />
-      <Posed pose={pose} style={StyleSheet.absoluteFill}>
+      <Posed clock={clock} pose={pose} lapMs={lapMs} style={StyleSheet.absoluteFill}>
         <Drawn drawing={wheel} width={size} />
       </Posed>
     </View>
   );
 }
 
+const beamPose = (ms: number) => {
+  "worklet";
+  return beamAt(ms / BEAM_MS);
+};
+
 /** The column of light that rises from a won crib. */
 export function RoyalBeam({ width, height, style }: Placed & { width: number; height: number }) {
-  const turns = useSpin(true, BEAM_MS);
+  const clock = useClock(true);
   const drawing = useMemo(() => beamDrawing(width, height), [width, height]);
-  const pose = () => {
-    "worklet";
-    return beamAt(turns.value);
-  };
   return (
-    <Posed pose={pose} style={[s.light, { width, height }, style]}>
+    <Posed
+      clock={clock}
+      pose={beamPose}
+      lapMs={BEAM_MS}
+      style={[s.light, { width, height }, style]}
+    >
       <Drawn drawing={drawing} width={width} />
     </Posed>
   );
@@ -60,23 +66,23 @@ export function RoyalBeam({ width, height, style }: Placed & { width: number; he
 
 /** Rings that spread on the ground around a won crib. */
 export function RoyalRipples({ width, style }: Placed & { width: number }) {
-  const turns = useSpin(true, RIPPLE_MS);
+  const clock = useClock(true);
   return (
     <View style={[s.light, { width, height: width / 2 }, style]}>
       {THIRDS.map((offset) => (
-        <Ripple key={offset} turns={turns} offset={offset} width={width} />
+        <Ripple key={offset} clock={clock} offset={offset} width={width} />
       ))}
     </View>
   );
 }
 
-function Ripple({ turns, offset, width }: Clock & { offset: number; width: number }) {
-  const pose = () => {
+function Ripple({ clock, offset, width }: Timed & { offset: number; width: number }) {
+  const pose = (ms: number) => {
     "worklet";
-    return rippleAt(turns.value, offset);
+    return rippleAt(ms / RIPPLE_MS, offset);
   };
   return (
-    <Posed pose={pose} style={StyleSheet.absoluteFill}>
+    <Posed clock={clock} pose={pose} lapMs={RIPPLE_MS} style={StyleSheet.absoluteFill}>
       <Drawn drawing={RIPPLE} width={width} />
     </Posed>
   );
@@ -84,14 +90,13 @@ function Ripple({ turns, offset, width }: Clock & { offset: number; width: numbe
 
 /** Stars that twinkle round a won crib, and the snores of who sleeps in it. Covers the crib's picture. */
 export function CribWonFx({ width, height }: { width: number; height: number }) {
-  const twinkles = useSpin(true, TWINKLE_MS);
-  const snores = useSpin(true, SNORE_MS);
+  const clock = useClock(true);
   return (
     <View style={[s.light, { left: 0, top: 0, width, height }]}>
       {STARS.map(({ x, y, size }, i) => (
         <Sparkle
           key={i}
-          turns={twinkles}
+          clock={clock}
           offset={i / STARS.length}
           x={x * width}
           y={y * height}
@@ -99,35 +104,45 @@ export function CribWonFx({ width, height }: { width: number; height: number }) 
         />
       ))}
       {THIRDS.map((offset) => (
-        <Zee key={offset} turns={snores} offset={offset} width={width} height={height} />
+        <Zee key={offset} clock={clock} offset={offset} width={width} height={height} />
       ))}
     </View>
   );
 }
 
-type SparkleProps = Clock & { offset: number; x: number; y: number; size: number };
+type SparkleProps = Timed & { offset: number; x: number; y: number; size: number };
 
-function Sparkle({ turns, offset, x, y, size }: SparkleProps) {
-  const pose = () => {
+function Sparkle({ clock, offset, x, y, size }: SparkleProps) {
+  const pose = (ms: number) => {
     "worklet";
-    return starAt(turns.value + offset);
+    return starAt(ms / TWINKLE_MS + offset);
   };
   return (
-    <Posed pose={pose} style={[s.light, { left: x - size / 2, top: y - size / 2 }]}>
+    <Posed
+      clock={clock}
+      pose={pose}
+      lapMs={TWINKLE_MS}
+      style={[s.light, { left: x - size / 2, top: y - size / 2 }]}
+    >
       <Drawn drawing={STAR} width={size} />
     </Posed>
   );
 }
 
-type ZeeProps = Clock & { offset: number; width: number; height: number };
+type ZeeProps = Timed & { offset: number; width: number; height: number };
 
-function Zee({ turns, offset, width, height }: ZeeProps) {
-  const pose = () => {
+function Zee({ clock, offset, width, height }: ZeeProps) {
+  const pose = (ms: number) => {
     "worklet";
-    return snoreAt(turns.value + offset, width);
+    return snoreAt(ms / SNORE_MS + offset, width);
   };
   return (
-    <Posed pose={pose} style={[s.light, { left: SNORE.x * width, top: SNORE.y * height }]}>
+    <Posed
+      clock={clock}
+      pose={pose}
+      lapMs={SNORE_MS}
+      style={[s.light, { left: SNORE.x * width, top: SNORE.y * height }]}
+    >
       <Text allowFontScaling={false} style={[s.snore, { fontSize: SNORE.size * width }]}>
         Z
       </Text>

@@ -1,4 +1,4 @@
-import type { Pose } from "@/ui/motion/Posed";
+import type { Pose } from "@/ui/motion/pose";
 
 // The lights of the Royal Crib as functions of time. `turns` counts the rounds of a light; copies of it
 // run apart by a share of a round.

@@ -7,20 +7,20 @@ import { Posed } from "./Posed";
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("a figure moves with the values that its pose reads", () => {
-  const ms = makeMutable(0);
-  const pose = () => {
+test("a figure moves with its clock", () => {
+  const clock = makeMutable(0);
+  const pose = (ms: number) => {
     "worklet";
-    return { x: 2 * ms.value, y: 0, tilt: 0, wide: 1, tall: 1, opacity: 1 };
+    return { x: 2 * ms, y: 0, tilt: 0, wide: 1, tall: 1, opacity: 1 };
   };
   renderOnScreen(
-    <Posed pose={pose}>
+    <Posed clock={clock} pose={pose} lapMs={1000}>
       <Text>baby</Text>
     </Posed>,
   );
   const wait = () => act(() => void jest.advanceTimersByTime(50));
   wait();
-  ms.set(5);
+  clock.set(5);
   wait();
   const { transform } = getAnimatedStyle(screen.getByText("baby").parent!.parent!);
   expect(transform).toContainEqual({ translateX: 10 });

@@ -1,6 +1,7 @@
-import { useEffect, useMemo, type ReactNode, type Ref } from "react";
+import { useCallback, useEffect, useMemo, type ReactNode, type Ref } from "react";
 import {
   Pressable,
+  StyleSheet,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
@@ -17,7 +18,10 @@ import Animated, {
   withSpring,
   withTiming,
 } from "react-native-reanimated";
-import { spring, useAnimate, useLoop, usePulse, walk, type Leg } from "./motion";
+import { useClock } from "./clock";
+import { spring, useAnimate, useLoop, walk, type Leg } from "./motion";
+import { swing } from "./pose";
+import { Posed } from "./Posed";
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -118,15 +122,27 @@ export function Bob({
   still = false,
   style,
 }: BobProps) {
-  const t = usePulse(useAnimate() && !still, duration / 2, delay);
-  const bobbed = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: -amount * t.value },
-      { scaleY: squash ? 0.97 + 0.05 * t.value : 1 },
-      { scaleX: squash ? 1.02 - 0.03 * t.value : 1 },
-    ],
-  }));
-  return <Animated.View style={[style, onFeet, bobbed]}>{children}</Animated.View>;
+  const clock = useClock(useAnimate() && !still);
+  const pose = useCallback(
+    (ms: number) => {
+      "worklet";
+      const t = swing(Math.max(0, ms - delay), duration / 2);
+      return {
+        x: 0,
+        y: -amount * t,
+        tilt: 0,
+        wide: squash ? 1.02 - 0.03 * t : 1,
+        tall: squash ? 0.97 + 0.05 * t : 1,
+        opacity: 1,
+      };
+    },
+    [amount, duration, delay, squash],
+  );
+  return (
+    <Posed clock={clock} pose={pose} lapMs={duration} style={StyleSheet.compose(style, onFeet)}>
+      {children}
+    </Posed>
+  );
 }
 
 /** One hop: fast off the ground, slow at the top. */

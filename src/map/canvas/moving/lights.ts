@@ -24,7 +24,7 @@ import {
   TWINKLE_MS,
 } from "@/quests/crib/cribMotion";
 import { FLAME_MS, FLAMES, flameAt, SMOKE, SMOKE_MS, smokeAt } from "@/scene/fireMotion";
-import type { Pose } from "@/ui/motion/Posed";
+import type { Pose } from "@/ui/motion/pose";
 
 // Lights and fires of the map as motions. Views turn and grow about their middle, pieces about their feet.
 

@@ -10,7 +10,7 @@ import {
   type SkRect,
   type SkRSXform,
 } from "@shopify/react-native-skia";
-import type { Pose } from "@/ui/motion/Posed";
+import type { Pose } from "@/ui/motion/pose";
 import { record } from "../record";
 import type { Cut } from "./sheet";
 
