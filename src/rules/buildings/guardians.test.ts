@@ -130,6 +130,7 @@ test.each([
   ["with a second hero from the Hero House", 3, 181, 10, null],
   ["cleared before", 2, 182, 9, "Nobody is left on this plot"],
   ["asleep", 9, 182, 9, "Wakes at Playhouse Lv 6"],
+  ["asleep in an old city that had cleared it", 12, 182, 9, "Wakes at Playhouse Lv 8"],
 ])("the guardian of a plot, %s", (_, spot, recruit, heroHouse, blocker) => {
   const wayfarer = { template: "wayfarer", level: 1, rank: 1, tier: 1 };
   const me = {
@@ -140,7 +141,7 @@ test.each([
     ],
     troops: { recruit },
     buildings: { keep: 2, heroHouse },
-    guardians: upTo(3),
+    guardians: [...upTo(3), 12, 13, 14],
   };
   expect(guardianBlocker(spot, me, researchEffects())).toBe(blocker);
 });

@@ -187,10 +187,11 @@ export function guardianBring(guardian: Guardian, me: Lord, fx: Effects): number
 /** Why the guardian on a plot can't be tickled now, or null. */
 export function guardianBlocker(spot: number, me: Lord, fx: Effects): string | null {
   const guardian = guardianAt(spot);
-  if (me.guardians?.includes(spot)) return "Nobody is left on this plot";
-  if (!guardiansLeft(me.guardians, 0, me.buildings.keep ?? 0).includes(spot)) {
+  // old cities have plots that were cleared before their row is awake
+  if (guardian.row >= guardianRows(me.guardians, 0, me.buildings.keep ?? 0)) {
     return `Wakes at Playhouse Lv ${guardianRowKeep(guardian.row)}`;
   }
+  if (me.guardians?.includes(spot)) return "Nobody is left on this plot";
   const strong = guardianBring(guardian, me, fx) >= guardian.power;
   return strong && heroesAtHome(me.heroes).length > 0 ? null : "Not strong enough yet";
 }
