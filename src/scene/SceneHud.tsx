@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CityTimersButton } from "@/buildings/jobs/CityTimers";
 import { ShieldLockPill } from "@/marches/shield/ShieldLockPill";
 import { IncomingBanner } from "@/marches/trips/IncomingBanner";
+import { useCrowded } from "@/marches/trips/useCrowded";
 import { CribBubble } from "@/quests/crib/CribBubble";
 import { QuestBanner } from "@/quests/hud/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
@@ -21,14 +22,15 @@ type Props = {
 
 /** The bubbles and tiles in the corners of City and Map. All that lies between them lets touches through. */
 export function SceneHud({ onOpenWall, trips, children }: Props) {
+  const crowded = useCrowded();
   return (
     <>
       <View style={s.top}>
-        <View style={s.bubbles}>
+        <View style={[s.bubbles, !crowded && s.aboveNews]}>
           <QuestBanner />
           <CribBubble />
-          {/* high up: on small phones it would else hide the guardians that it speaks of */}
-          <GuideBubble />
+          {/* high up: it would else hide the guardians that it speaks of */}
+          {!crowded && <GuideBubble />}
         </View>
         <View style={s.news}>
           <IncomingBanner onOpenWall={onOpenWall} />
@@ -53,12 +55,12 @@ const NEWS_TOP = 168;
 const s = StyleSheet.create({
   top: { position: "absolute", top: 0, left: 0, right: 0, pointerEvents: "box-none" },
   bubbles: {
-    minHeight: NEWS_TOP,
     alignItems: "flex-start",
     gap: space.sm,
     paddingVertical: space.sm,
     paddingLeft: space.sm,
     pointerEvents: "box-none",
   },
+  aboveNews: { minHeight: NEWS_TOP },
   news: { gap: space.sm, paddingHorizontal: space.md, pointerEvents: "box-none" },
 });

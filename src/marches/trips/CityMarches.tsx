@@ -4,28 +4,26 @@ import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import type { March } from "@/client/records/trips";
 import { Pressy } from "@/ui/motion/anim";
-import { useShort } from "@/ui/scale";
 import { formatDuration } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { TripsSheet, TripsTile, useAnyTrips } from "./TripsSheet";
 import { shortTripLabel, tripEmoji } from "./tripTexts";
+import { useCrowded } from "./useCrowded";
 
 const NONE: March[] = [];
 const SHOWN = 3;
 
 /** The trips, in the City's corner: the first ones as pills with their time, then the tile. */
 export function CityMarches() {
-  const attacked = useGame(({ me }) => Boolean(me?.incoming.length));
   const any = useAnyTrips();
-  const short = useShort();
+  const crowded = useCrowded();
   const [open, setOpen] = useState(false);
   const show = () => setOpen(true);
   return (
     <View style={s.column}>
-      {/* on short phones the warning of an attack needs their place */}
-      {!(short && attacked) && <Pills onPress={show} />}
+      {!crowded && <Pills onPress={show} />}
       {any && <TripsTile onPress={show} />}
       <TripsSheet visible={open} onClose={() => setOpen(false)} />
     </View>

@@ -8,6 +8,7 @@ import type { March } from "@/client/records/trips";
 import { attackStrength, castleDefense, troopCount } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
 import { useAnimate, usePulse } from "@/ui/motion/motion";
+import { useShort } from "@/ui/scale";
 import { formatCompact, formatDuration } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
@@ -25,6 +26,7 @@ export function IncomingBanner({ onOpenWall }: Props) {
 
 function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
   const { incoming } = me;
+  const short = useShort();
   const attack = incoming.reduce((sum, { troops }) => sum + attackStrength(troops), 0);
   const defence = useMemo(() => castleDefense(me).total, [me]);
   const t = usePulse(useAnimate(), 400);
@@ -54,9 +56,11 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
             {`🛡️ ${formatCompact(defence)}`}
           </T>
         </View>
-        <T light center size={12} style={s.note}>
-          {`${onOpenWall ? "Tap to put heroes on the Wall. " : ""}Babies away on trips can't help!`}
-        </T>
+        {!short && (
+          <T light center size={12} style={s.note}>
+            {`${onOpenWall ? "Tap to put heroes on the Wall. " : ""}Babies away on trips can't help!`}
+          </T>
+        )}
       </Pressy>
     </Animated.View>
   );
