@@ -1,25 +1,31 @@
 // The frame around the scenes must cost next to nothing: see what it takes at rest, in a travel, in the menu.
 import type { Page } from "playwright-core";
 import { restingWork, watchReact } from "./reactWork";
-import { bestOf, print, slowApp } from "./slowApp";
+import { bestOf, GRAPHICS, print, slowApp } from "./slowApp";
 
-/** Frames that fell out between the tap on the travel tile and the curtain's end. */
+/** Frames that fell out between the finger's release on the travel tile and the curtain's end. */
 async function framesLost(page: Page) {
   const lost = page.evaluate(
     () =>
       new Promise<number>((resolve) => {
-        let last = performance.now();
-        let missing = 0;
-        let seen = false;
-        const frame = (now: number) => {
-          missing += Math.max(0, Math.round((now - last) / (1000 / 60)) - 1);
-          last = now;
-          const curtain = document.querySelector('[data-testid="curtain"]');
-          if (seen && !curtain) return resolve(missing);
-          seen ||= !!curtain;
+        const watch = (from: number) => {
+          let last = from;
+          let missing = 0;
+          let seen = false;
+          const frame = (now: number) => {
+            missing += Math.max(0, Math.round((now - last) / (1000 / 60)) - 1);
+            last = now;
+            const curtain = document.querySelector('[data-testid="curtain"]');
+            if (seen && !curtain) return resolve(missing);
+            seen ||= !!curtain;
+            requestAnimationFrame(frame);
+          };
           requestAnimationFrame(frame);
         };
-        requestAnimationFrame(frame);
+        addEventListener("pointerup", () => watch(performance.now()), {
+          once: true,
+          capture: true,
+        });
       }),
   );
   await page.getByTestId("travel").click();
@@ -49,7 +55,7 @@ async function menuOpens(page: Page) {
 }
 
 async function main() {
-  const { app, close } = await slowApp();
+  const { app, close } = await slowApp("build/web", GRAPHICS);
   const { page } = app;
   await watchReact(page);
   await app.playAsGuest();

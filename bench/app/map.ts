@@ -4,18 +4,9 @@ import type { Browser, Page } from "playwright-core";
 import type { MapHandle } from "../../src/map/world/useTestHandle.web";
 import { frameShare } from "./frames";
 import { restingWork, watchReact } from "./reactWork";
-import { bestOf, print, slowApp, slowDown } from "./slowApp";
+import { bestOf, GRAPHICS, print, slowApp, slowDown } from "./slowApp";
 
 declare const mapHandle: MapHandle;
-
-/** By default the browser reads every frame of a canvas back from the graphics card. */
-const GRAPHICS = [
-  "--enable-gpu",
-  "--ignore-gpu-blocklist",
-  "--use-gl=angle",
-  "--use-angle=swiftshader",
-  "--enable-unsafe-swiftshader",
-];
 
 type Counted = { draws: number };
 

@@ -22,6 +22,15 @@ export async function slowPage(browser: Browser, rate?: number) {
   return page;
 }
 
+/** For whatever shows the map: by default the browser reads every frame of a canvas back from the graphics card. */
+export const GRAPHICS = [
+  "--enable-gpu",
+  "--ignore-gpu-blocklist",
+  "--use-gl=angle",
+  "--use-angle=swiftshader",
+  "--enable-unsafe-swiftshader",
+];
+
 /** The built app with its processor slowed four times. */
 export async function slowApp(files = "build/web", args: string[] = []) {
   const app = await startApp({ files, args, viewport: { width: 390, height: 844 } });

@@ -1,10 +1,12 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { RockingIcon } from "@/ui/hud/RockingIcon";
-import { soft, usePulse } from "@/ui/motion/motion";
+import { useClock } from "@/ui/motion/clock";
+import { swing, type Pose } from "@/ui/motion/pose";
+import { Posed } from "@/ui/motion/Posed";
 import { T } from "@/ui/text/Text";
 import { colors, layers } from "@/ui/theme";
 import { goToScene, resetTravel, useTravel, type Scene } from "@/ui/ways/travel";
@@ -14,6 +16,16 @@ const FADE_OUT_MS = 220;
 const LEAST_SHOWN_MS = 350;
 const LONGEST_WAIT_MS = 10_000;
 const TRACK = 180;
+
+const RUN_MS = 900;
+
+function running(ms: number): Pose {
+  "worklet";
+  return { x: 0.7 * TRACK * swing(ms, RUN_MS), y: 0, tilt: 0, wide: 1, tall: 1, opacity: 1 };
+}
+
+/** A browser would else paint all that lies under the curtain anew while it fades. Phones know of no such style. */
+const OWN_LAYER = { willChange: "opacity" } as ViewStyle;
 
 const LOOKS = {
   map: {
@@ -39,7 +51,7 @@ function Curtain({ to }: { to: Scene }) {
   const ready = useTravel((travel) => travel.ready);
   const [arrived, setArrived] = useState(false);
   const opacity = useSharedValue(0);
-  const swing = usePulse(true, 900, 0, soft);
+  const clock = useClock(true);
 
   useEffect(() => {
     const arrive = () => {
@@ -71,20 +83,17 @@ function Curtain({ to }: { to: Scene }) {
   }, [ready, arrived, opacity]);
 
   const faded = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  const running = useAnimatedStyle(() => ({
-    transform: [{ translateX: swing.value * 0.7 * TRACK }],
-  }));
 
   const look = LOOKS[to];
   return (
-    <Animated.View style={[styles.curtain, faded]} testID="curtain">
+    <Animated.View style={[styles.curtain, OWN_LAYER, faded]} testID="curtain">
       <LinearGradient colors={look.sky} style={styles.ground}>
         <RockingIcon name={look.icon} size={120} />
         <T display light center size={24}>
           {look.title}
         </T>
         <View style={styles.track}>
-          <Animated.View style={[styles.runner, running]} />
+          <Posed clock={clock} pose={running} lapMs={2 * RUN_MS} style={styles.runner} />
         </View>
       </LinearGradient>
     </Animated.View>

@@ -101,27 +101,43 @@ const highlight = (tile: TilePoint) =>
     canvas.drawRect(edge, linePaint(colors.gold, 5));
   });
 
-/** Makes pictures of whatever changes in the scene. */
+/** Makes pictures of whatever changes in the scene: one kind in each frame, or a new window would stop the camera. */
 function usePictures(studio: Studio, scene: SceneStore) {
   const standing = useSharedValue(NOBODY);
   const labels = useSharedValue<Run[]>([]);
   const travels = useSharedValue(NO_TRIPS);
   useEffect(() => {
-    const draw = (now: Scene, last?: Scene) => {
-      const { things, moves, trips, windows, world } = now;
-      if (things !== last?.things || moves !== last.moves) {
-        standing.set(standingOf(studio, things, moves));
-      }
-      if (things !== last?.things || world.marches !== last.world.marches) {
-        const byId = new Map(world.marches.map((march) => [march.id, march]));
-        labels.set(labelsOf(studio, things, byId));
-      }
-      if (trips !== last?.trips || windows !== last.windows) {
-        travels.set(travelsOf(studio, trips, windows, serverNow()));
-      }
+    const drawStanding = ({ things, moves }: Scene) =>
+      standing.set(standingOf(studio, things, moves));
+    const drawLabels = ({ things, world }: Scene) => {
+      const byId = new Map(world.marches.map((march) => [march.id, march]));
+      labels.set(labelsOf(studio, things, byId));
     };
-    draw(scene.getState());
-    return scene.subscribe(draw);
+    const drawTravels = ({ trips, windows }: Scene) =>
+      travels.set(travelsOf(studio, trips, windows, serverNow()));
+
+    const waiting = new Set([drawStanding, drawLabels, drawTravels]);
+    let frame = 0;
+    const drawNext = () => {
+      const draw = [...waiting].at(0);
+      frame = draw ? requestAnimationFrame(drawNext) : 0;
+      if (!draw) return;
+      waiting.delete(draw);
+      draw(scene.getState());
+    };
+    drawNext();
+    const leave = scene.subscribe((now, last) => {
+      const { things, moves, trips, windows, world } = now;
+      if (things !== last.things || moves !== last.moves) waiting.add(drawStanding);
+      if (things !== last.things || world.marches !== last.world.marches) waiting.add(drawLabels);
+      if (trips !== last.trips || windows !== last.windows) waiting.add(drawTravels);
+      if (windows !== last.windows) studio.looks.forget();
+      frame ||= requestAnimationFrame(drawNext);
+    });
+    return () => {
+      leave();
+      cancelAnimationFrame(frame);
+    };
   }, [studio, scene, standing, labels, travels]);
   return { standing, labels, travels };
 }

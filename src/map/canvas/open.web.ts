@@ -1,12 +1,12 @@
 import { LoadSkiaWeb } from "@shopify/react-native-skia/lib/module/web";
 import engine from "canvaskit-wasm/bin/full/canvaskit.wasm";
-import type { GrDirectContext } from "canvaskit-wasm";
+import type { GrDirectContext, Surface } from "canvaskit-wasm";
 import { Asset } from "expo-asset";
 
 // the library shows the game's colours as those of wider screens, too bright beside all other pictures
 Object.defineProperty(WebGL2RenderingContext.prototype, "drawingBufferColorSpace", { set() {} });
 
-const contexts = new WeakMap<HTMLCanvasElement, GrDirectContext>();
+const surfaces = new WeakMap<object, { context: GrDirectContext; surface: Surface | null }>();
 
 /**
  * The library wants a new surface whenever its canvas comes back to the screen. With a new context too, as
@@ -14,12 +14,16 @@ const contexts = new WeakMap<HTMLCanvasElement, GrDirectContext>();
  */
 const surfaceOf: typeof CanvasKit.MakeWebGLCanvasSurface = (canvas) => {
   const element = canvas as HTMLCanvasElement;
-  const context =
-    contexts.get(element) ?? CanvasKit.MakeWebGLContext(CanvasKit.GetWebGLContext(element))!;
-  contexts.set(element, context);
+  const { width, height } = element;
+  const last = surfaces.get(element);
+  const fits = last?.surface?.width() === width && last.surface.height() === height;
   // hidden, it has no size
-  const [width, height] = [Math.max(1, element.width), Math.max(1, element.height)];
-  return CanvasKit.MakeOnScreenGLSurface(context, width, height, CanvasKit.ColorSpace.SRGB);
+  if (last && (fits || width === 0)) return last.surface;
+  const context = last?.context ?? CanvasKit.MakeWebGLContext(CanvasKit.GetWebGLContext(element))!;
+  const { SRGB } = CanvasKit.ColorSpace;
+  const surface = CanvasKit.MakeOnScreenGLSurface(context, width || 1, height || 1, SRGB);
+  surfaces.set(element, { context, surface });
+  return surface;
 };
 
 /** In the browser the library's own engine must run before any of its modules does. */
