@@ -1,5 +1,5 @@
 import { useIsFocused } from "expo-router";
-import { memo, useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { SharedReport } from "@/client/records/reports";
@@ -13,8 +13,8 @@ import { ReportCard } from "../reports/ReportCard";
 import { ReportSheet, type ReportTarget } from "../ReportSheet";
 import { ChatLine } from "./ChatLine";
 
-/** The lines of the realm's room or the clan's. Does not know what the player is typing: it would redraw each time. */
-export const ChatRoom = memo(function ChatRoom({ inClan }: { inClan: boolean }) {
+/** The lines of the realm's room or the clan's. */
+export function ChatRoom({ inClan }: { inClan: boolean }) {
   const clanId = useGame(({ me }) => me?.clan?.id);
   const { loadChat } = useGame.getState();
   useEffect(() => void loadChat(), [loadChat]);
@@ -27,7 +27,7 @@ export const ChatRoom = memo(function ChatRoom({ inClan }: { inClan: boolean }) 
   ) : (
     <Lines key={String(inClan)} inClan={inClan} />
   );
-});
+}
 
 function Lines({ inClan }: { inClan: boolean }) {
   const lines = useGame((game) => (inClan ? game.clanChat : game.chat));

@@ -10,7 +10,7 @@ import { formatDuration } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { KeyboardRoom, useKeyboardUp } from "@/ui/windows/KeyboardRoom";
-import { useDraft, type Draft } from "../useDraft";
+import { useDraft } from "../useDraft";
 import { WriteBox } from "../WriteBox";
 import { ChatHeader, showRoom } from "./ChatHeader";
 import { ChatRoom } from "./ChatRoom";
@@ -22,10 +22,6 @@ export function ChatScreen() {
   const room = useSettings((settings) => settings.chatRoom);
   const inClan = room === "clan";
   const hasClan = useGame(({ me }) => !!me?.clan);
-  // one draft for both rooms: nothing typed is lost on the way
-  const draft = useDraft("chat", LONGEST_LINE, " ", (text) =>
-    useGame.getState().sendChat(text, inClan),
-  );
   return (
     <KeyboardRoom>
       <ScreenBg>
@@ -33,13 +29,17 @@ export function ChatScreen() {
         <Swipe style={s.room} onNext={() => showRoom("clan")} onPrev={() => showRoom("realm")}>
           <ChatRoom inClan={inClan} />
         </Swipe>
-        {(hasClan || !inClan) && <InputBar draft={draft} inClan={inClan} />}
+        {(hasClan || !inClan) && <InputBar inClan={inClan} />}
       </ScreenBg>
     </KeyboardRoom>
   );
 }
 
-function InputBar({ draft, inClan }: { draft: Draft; inClan: boolean }) {
+function InputBar({ inClan }: { inClan: boolean }) {
+  // one draft for both rooms: nothing typed is lost on the way
+  const draft = useDraft("chat", LONGEST_LINE, " ", (text) =>
+    useGame.getState().sendChat(text, inClan),
+  );
   const { bottom } = useSafeAreaInsets();
   const typing = useKeyboardUp();
   const mutedUntil = useGame(({ me }) => me?.mutedUntil ?? 0);

@@ -1,5 +1,5 @@
 import { useFocusEffect, useLocalSearchParams } from "expo-router";
-import { memo, useCallback, useState } from "react";
+import { useCallback, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { LetterLord } from "@/client/records/talk";
@@ -20,19 +20,9 @@ const LONGEST_LETTER = 1000;
 
 /** The letters exchanged with another player, the newest first. */
 export function LetterThreadScreen() {
-  const { id } = useLocalSearchParams<{ id: string }>();
-  return <Thread key={id} playerId={Number(id)} />;
-}
-
-/** To the one that lies open beneath, or to a new one for who came from elsewhere. */
-const toInbox = () => replaceScreen("/letters");
-
-function Thread({ playerId }: { playerId: number }) {
+  const playerId = Number(useLocalSearchParams<{ id: string }>().id);
   const lord = useGame((game) => game.letterLords[playerId]);
   const name = lord?.username ?? "…";
-  const draft = useDraft(playerId, LONGEST_LETTER, "\n", (text) =>
-    useGame.getState().sendLetter(playerId, text),
-  );
   // only the thread in front counts as read: another one may have opened above it
   useFocusEffect(
     useCallback(() => {
@@ -44,13 +34,14 @@ function Thread({ playerId }: { playerId: number }) {
   return (
     <GamePopup screen tall title={name} onBack={toInbox} onClose={leaveScreens}>
       <LordBar lord={lord} onPress={() => openLord(playerId)} />
-      <View style={s.write}>
-        <WriteBox multiline draft={draft} placeholder={`A letter to ${name}`} />
-      </View>
-      <Letters playerId={playerId} />
+      <Reply playerId={playerId} name={name} />
+      <Letters key={playerId} playerId={playerId} />
     </GamePopup>
   );
 }
+
+/** To the one that lies open beneath, or to a new one for who came from elsewhere. */
+const toInbox = () => replaceScreen("/letters");
 
 function LordBar({ lord, onPress }: { lord?: LetterLord; onPress: () => void }) {
   return (
@@ -69,8 +60,18 @@ function LordBar({ lord, onPress }: { lord?: LetterLord; onPress: () => void }) 
   );
 }
 
-/** Does not know what the player is typing: it would redraw each time. */
-const Letters = memo(function Letters({ playerId }: { playerId: number }) {
+function Reply({ playerId, name }: { playerId: number; name: string }) {
+  const draft = useDraft(playerId, LONGEST_LETTER, "\n", (text) =>
+    useGame.getState().sendLetter(playerId, text),
+  );
+  return (
+    <View style={s.write}>
+      <WriteBox multiline draft={draft} placeholder={`A letter to ${name}`} />
+    </View>
+  );
+}
+
+function Letters({ playerId }: { playerId: number }) {
   const letters = useGame((game) => game.letters[playerId]);
   const username = useGame((game) => game.letterLords[playerId]?.username);
   const [target, setTarget] = useState<ReportTarget | null>(null);
@@ -104,7 +105,7 @@ const Letters = memo(function Letters({ playerId }: { playerId: number }) {
       <ReportSheet target={target} onClose={() => setTarget(null)} />
     </ScrollView>
   );
-});
+}
 
 const s = StyleSheet.create({
   lord: {
