@@ -41,7 +41,7 @@ export type Standing = {
 };
 
 /** All that stands on the map, as runs of still and living pictures. */
-export function standingOf(studio: Studio, things: Placement[], moves: Move[]): Standing {
+export function standingOf(studio: Studio, things: Placement[], moves: readonly Move[]): Standing {
   const { looks, once } = studio;
   const [shadows, bodies, partings] = [runList(), runList(), runList()];
   for (const thing of things) {

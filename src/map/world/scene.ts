@@ -17,7 +17,7 @@ export type Scene = {
   /** All that stands there, back to front. */
   things: Placement[];
   trips: ShownTrip[];
-  moves: Move[];
+  moves: readonly Move[];
 };
 
 export type SceneStore = StoreApi<Scene>;
@@ -37,20 +37,28 @@ export function lookAt(scene: SceneStore, windows: Window[]) {
   scene.setState({ windows, things, trips: tripsOf(world, windows) });
 }
 
-/** The world has changed, or a minute has passed. */
-export function showWorld(scene: SceneStore, world: WorldNow, now: number) {
-  const { world: before, windows, moves: running, trips } = scene.getState();
-  const lasting = running.filter(({ at }) => now - at < MOVE_MS);
-  const moves =
-    before.objects === world.objects
-      ? lasting
-      : movesAfter(lasting, before.objects, world.objects, now);
-  const sameTrips = before.marches === world.marches && before.me === world.me;
-  const things = placeAll({ ...world, moves }, windows);
+/** The last list, where the next one holds the very same. */
+const kept = <Item>(last: readonly Item[], next: readonly Item[]): readonly Item[] =>
+  next.length === last.length && next.every((item, i) => item === last[i]) ? last : next;
+
+/** The world has changed, or a minute has passed. What that does not touch stays as it is drawn. */
+export function showWorld(scene: SceneStore, next: WorldNow, now: number) {
+  const { world: last, windows, things, trips, moves: lastMoves } = scene.getState();
+  const sameMe = next.me.id === last.me.id && next.me.clan?.id === last.me.clan?.id;
+  const world = {
+    ...next,
+    objects: kept(last.objects, next.objects),
+    marches: kept(last.marches, next.marches),
+    me: sameMe ? last.me : next.me,
+  };
+  const same = (...keys: (keyof WorldNow)[]) => keys.every((key) => world[key] === last[key]);
+  const running = lastMoves.filter(({ at }) => now - at < MOVE_MS);
+  const moves = kept(lastMoves, movesAfter(running, last.objects, world.objects, now));
+  const stands = moves === lastMoves && same("objects", "biomes", "me", "rallies", "now");
   scene.setState({
     world,
     moves,
-    things,
-    trips: sameTrips ? trips : tripsOf(world, windows),
+    things: stands ? things : placeAll({ ...world, moves }, windows),
+    trips: same("marches", "me", "objects") ? trips : tripsOf(world, windows),
   });
 }
