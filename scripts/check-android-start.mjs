@@ -12,6 +12,8 @@ if (status !== 0) process.exit(status ?? 1);
 const scripts = "build/phone/_expo/static/js/android";
 
 const server = spawn(process.execPath, ["--import", "tsx", "devserver/main.ts", "--port", "0"]);
+// also when an error of the app ends this script
+process.on("exit", () => server.kill());
 const url = await new Promise((resolve) =>
   server.stdout.on("data", (line) => resolve(/http\S+/.exec(line)[0])),
 );
@@ -37,7 +39,6 @@ try {
 } catch (error) {
   phone.faults.push(error.message);
 }
-server.kill();
 for (const fault of phone.faults) console.error(fault);
 if (phone.faults.length === 0)
   console.log("Android app: starts, plays, opens windows and goes back, and draws the map");
