@@ -114,6 +114,36 @@ test("back retraces the way, also where it led to the same tab twice", async () 
   }
 });
 
+test("back stays in the game, also behind a link and past a reload", async () => {
+  await app.dev("talk", { letter: "Dear you" });
+  const { page, url } = app;
+  const start = async () => {
+    await tap("studio-intro");
+    await page.getByTestId("game-loader").waitFor({ state: "detached" });
+  };
+  const inTheGame = async (id: string) => {
+    await page.getByTestId(id).waitFor();
+    expect(await page.getByTestId("studio-intro").count()).toBe(0);
+  };
+  await page.goto(`${url}/letters`);
+  await start();
+  await tap("letters:thread");
+  await page.waitForURL("**/letters/*");
+  await page.goBack();
+  await page.waitForURL("**/letters");
+  await tap("close");
+  await page.waitForURL(`${url}/`);
+  await inTheGame("keep");
+
+  await openMenu("profile");
+  await page.waitForURL("**/profile");
+  await page.reload();
+  await start();
+  await page.goBack();
+  await page.waitForURL(`${url}/`);
+  await inTheGame("keep");
+});
+
 test("quests and the bag lead to where things are done", async () => {
   await app.dev("grant", { items: { teleport: 1, heroRelic: 1, eventKey: 1 } });
   const city = app.page.url();

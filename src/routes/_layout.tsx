@@ -4,10 +4,11 @@ import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one/400Regular";
 import { useFonts } from "expo-font";
 import { DarkTheme, Stack, ThemeProvider, usePathname } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
-import { memo, useEffect, useState } from "react";
+import { memo, useEffect } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion, useReducedMotion } from "react-native-reanimated";
+import { create } from "zustand";
 import { useGame } from "@/client/game";
 import { setUsageStats, trackScreen } from "@/client/phone/analytics";
 import { withCrashReports } from "@/client/phone/crashReports";
@@ -47,10 +48,16 @@ const OVER_SCENE = {
   contentStyle: { backgroundColor: "transparent" },
 } as const;
 
+/**
+ * How far the start has come. It outlives the components: in a browser, the way back past a reload mounts
+ * them anew.
+ */
+const useStart = create(() => ({ begun: false, images: false, introduced: false, loaded: false }));
+
 /** Starts everything that the first screen needs, and tells when it is there. */
 function useStartUp(): boolean {
   const booted = useGame((game) => game.booted);
-  const [images, setImages] = useState(false);
+  const images = useStart((start) => start.images);
   const [fonts, fontError] = useFonts({
     LilitaOne_400Regular,
     Fredoka_500Medium,
@@ -58,10 +65,12 @@ function useStartUp(): boolean {
   });
 
   useEffect(() => {
+    if (useStart.getState().begun) return;
+    useStart.setState({ begun: true });
     const settings = useSettings.getState();
     settings.load().then(() => setUsageStats(useSettings.getState().usageStats));
     useGame.getState().boot();
-    preloadFirstImages().finally(() => setImages(true));
+    preloadFirstImages().finally(() => useStart.setState({ images: true }));
   }, []);
 
   return booted && (fonts || !!fontError) && images;
@@ -70,14 +79,10 @@ function useStartUp(): boolean {
 function RootLayout() {
   const ready = useStartUp();
   const signedIn = useGame((game) => !!game.token);
-  const [wasSignedIn, setWasSignedIn] = useState(signedIn);
-  const [loaded, setLoaded] = useState(false);
-  const [introduced, setIntroduced] = useState(false);
-
-  if (signedIn !== wasSignedIn) {
-    setWasSignedIn(signedIn);
-    if (!signedIn) setLoaded(false);
-  }
+  const { introduced, loaded } = useStart();
+  useEffect(() => {
+    if (!signedIn) useStart.setState({ loaded: false });
+  }, [signedIn]);
 
   const music = useSettings((settings) => settings.music);
   useEffect(() => startMusic(music), [music]);
@@ -96,10 +101,12 @@ function RootLayout() {
           <ScreenViews />
           <GameCovered value={!introduced || (signedIn && !loaded)}>
             <Screens signedIn={signedIn} />
-            {signedIn && !loaded && <GameLoader onDone={() => setLoaded(true)} />}
+            {signedIn && !loaded && (
+              <GameLoader onDone={() => useStart.setState({ loaded: true })} />
+            )}
             <Overlays playing={signedIn && loaded} />
           </GameCovered>
-          {!introduced && <StudioIntro onDone={() => setIntroduced(true)} />}
+          {!introduced && <StudioIntro onDone={() => useStart.setState({ introduced: true })} />}
           <Toast />
         </WindowScale>
       </ThemeProvider>
