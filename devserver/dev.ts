@@ -4,7 +4,7 @@
  * For everybody; answered with {}:
  * /dev/speed   {speed}          game speed: production, milk, jobs, trips
  * /dev/clock   {ms}             moves the clock on; all that falls due happens
- * /dev/season  {on}             the test season
+ * /dev/season  {on}             the test seasons
  * /dev/clear   {x, y}          a place where a Playhouse can float to
  * /dev/quiet   {on?}            neighbours answer no chat, letter or rally
  * /dev/unsay   {text}           moderators remove the chat lines with these words
@@ -64,7 +64,7 @@ import { connectionsOf, playerChanged } from "./link/changes";
 import { type Body, type Call, type Routes, refuse } from "./link/http";
 import { keyOf, whole } from "./link/input";
 import { addPoints, runningEvents } from "./quests/scoring";
-import { picnicSeason } from "./quests/season";
+import { testSeasons } from "./quests/season";
 import { newRealm } from "./realm";
 import { neighbours } from "./social/botAnswers";
 import { takeIn } from "./social/buddies";
@@ -216,7 +216,7 @@ const realmActs: Acts = {
     everybodyChanged(game);
   },
   season({ game, body }) {
-    setSeasons(body.on ? [picnicSeason(now(game))] : []);
+    setSeasons(body.on ? testSeasons(now(game)) : []);
     everybodyChanged(game);
   },
   clear({ game, body }) {

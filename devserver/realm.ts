@@ -2,14 +2,14 @@ import { setBalance, setRealmDecree, setSeasons } from "@/rules";
 import { type Connection, type Game, newGame, noChanges, now } from "./game";
 import { foundVillage } from "./map/village";
 import { turnBedtime } from "./quests/bedtime";
-import { picnicSeason } from "./quests/season";
+import { testSeasons } from "./quests/season";
 
 /** A fresh world with its season, neighbours and clans. */
 export function newRealm(seed: number, connections?: Set<Connection>): Game {
   setBalance();
   setRealmDecree(null);
   const game = newGame(seed, connections);
-  setSeasons([picnicSeason(now(game))]);
+  setSeasons(testSeasons(now(game)));
   foundVillage(game);
   turnBedtime(game);
   game.changes = noChanges();

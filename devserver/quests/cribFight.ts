@@ -3,9 +3,11 @@ import {
   CRIB_X,
   CRIB_Y,
   HOLD_PHASE,
+  babyStrength,
   balance,
   bedtimeAt,
   bedtimePhase,
+  biomeAt,
   cribHoldMs,
   cribLullaby,
   cribPoints,
@@ -14,15 +16,17 @@ import {
   monsterName,
   setRealmDecree,
   simulateBattle,
+  tripBonus,
   troopSquads,
 } from "@/rules";
 import type { WorldObject } from "@/client/records/world";
-import { addTroops, grant } from "../city/wealth";
+import { addTroops, effects, grant } from "../city/wealth";
 import { type Due, type Game, HOUR_MS, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";
 import { clanOf, membersOf } from "../social/clanMembers";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, stay } from "../trips/journeys";
+import { heroesOn } from "../trips/tripHeroes";
 import type { Reign } from "./cribState";
 
 const DAY_MS = 86_400_000;
@@ -58,6 +62,16 @@ export const holders = (game: Game): Trip[] => {
 
 export const pacifiersOf = (game: Game, players: Player[]) =>
   players.reduce((sum, { id }) => sum + (game.crib.points.get(id) ?? 0), 0);
+
+/** As players read it before their babies set out. */
+export function strengthInCrib(game: Game, trip: Trip): number {
+  const player = leaderOf(game, trip);
+  const crib = game.objects.get(game.crib.objectId)!;
+  const fx = effects(game, player);
+  const biome = biomeAt(crib.x, crib.y, game.biomeSeed);
+  const bonus = tripBonus(crib, biome, heroesOn(player, trip), trip.troops, fx);
+  return babyStrength(crib, trip.troops, bonus, fx);
+}
 
 /** What a clan's pacifiers add to its strength in the crib. */
 export function lullabyOf(game: Game, [lead]: Trip[]): number {
@@ -101,8 +115,8 @@ function meetVampire(game: Game) {
   const { pacifiersPerMin, growthPerHour, vampirePower } = balance().crib.hold;
   const hours = (now(game) - holder.since) / HOUR_MS;
   const earned = pacifiersPerMin * (VAMPIRE_EVERY_MS / 60_000) * (1 + growthPerHour * hours);
-  for (const { troops, playerId } of inside) {
-    const player = game.players.get(playerId)!;
+  for (const trip of inside) {
+    const player = leaderOf(game, trip);
     addPacifiers(game, player, Math.round(earned / inside.length));
     addReport(game, player, "The Vampire came to the Royal Crib", {
       type: "battle",
@@ -111,7 +125,11 @@ function meetVampire(game: Game) {
       crib: true,
       loot: {},
       attacker: { name: monsterName(CRIB_VAMPIRE), power: vampirePower },
-      defender: { name: player.username, troops },
+      defender: {
+        name: player.username,
+        power: strengthInCrib(game, trip),
+        troops: trip.troops,
+      },
       x: CRIB_X,
       y: CRIB_Y,
     });

@@ -1,6 +1,7 @@
-import { type LoopQuest, type SeasonDef, dayEndsAt } from "@/rules";
+import { type LoopQuest, type SeasonDef, dayEndsAt, dayKey } from "@/rules";
 
 const DAY_MS = 86_400_000;
+const SEASON_MS = 14 * DAY_MS;
 
 const quest = (
   title: string,
@@ -32,13 +33,18 @@ const quest = (
   ],
 });
 
-/** A season that began two days ago, so that everything seasonal can be seen and played. */
-export const picnicSeason = (now: number): SeasonDef => ({
-  id: "teddy-picnic",
+/** A season that began two days ago, so that everything seasonal can be seen and played, and the one after it. */
+export function testSeasons(now: number): SeasonDef[] {
+  const startsAt = dayEndsAt(now) - 3 * DAY_MS;
+  return [startsAt, startsAt + SEASON_MS + DAY_MS].map(picnicSeason);
+}
+
+const picnicSeason = (startsAt: number): SeasonDef => ({
+  id: `teddy-picnic-${dayKey(startsAt)}`,
   title: "The Great Teddy Picnic",
   about: "The teddies have packed their baskets. Collect honey jars all over the Rizidevizur!",
-  startsAt: dayEndsAt(now) - 3 * DAY_MS,
-  endsAt: dayEndsAt(now) + 11 * DAY_MS,
+  startsAt,
+  endsAt: startsAt + SEASON_MS,
   theme: {
     banner: "#8a5a2b",
     bannerText: "#fff3d6",

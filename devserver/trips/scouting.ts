@@ -8,7 +8,6 @@ import {
   fightBlocker,
   hideoutCapacity,
   hospitalCapacity,
-  huntPower,
   protectedAmount,
   scoutDurationSec,
   troopTotal,
@@ -18,7 +17,7 @@ import { type Game, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";
 import { refuse, refuseFor } from "../link/http";
 import { powerOf } from "../players";
-import { holders, lullabyOf } from "../quests/cribFight";
+import { holders, lullabyOf, strengthInCrib } from "../quests/cribFight";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, setOut } from "./journeys";
@@ -97,7 +96,7 @@ function cribIntel(game: Game): ScoutIntel {
     troops,
     keep: 0,
     wall: 0,
-    power: huntPower(troops),
+    power: inside.reduce((sum, trip) => sum + strengthInCrib(game, trip), 0),
     heroes: heroes.map(({ emoji, name, level }) => ({
       emoji,
       name,

@@ -3,10 +3,9 @@ import { useCallback, useMemo, useState } from "react";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
 import { useSettings } from "@/client/phone/deviceSettings";
-import type { CribState } from "@/client/records/crib";
 import type { Tile } from "@/client/records/world";
-import { useAnswer } from "@/client/useAnswer";
 import { PinsSheet } from "@/marches/places/PinsSheet";
+import { useCribState } from "@/quests/crib/useCrib";
 import { useAnimate } from "@/ui/motion/motion";
 import { RealmMap } from "./chart/RealmMap";
 import { cribObject, cribTarget, isCribOpen, isCribTile, revealKey, type CribNews } from "./crib";
@@ -40,7 +39,7 @@ function Realm() {
 
   const now = useNow(60_000);
   const turn = Math.floor(now / CRIB_EVERY_MS);
-  const { reply: crib } = useAnswer<CribState>(focused ? "/crib" : null, turn);
+  const { reply: crib } = useCribState(focused, turn);
   const cribNow = useMemo(() => cribObject(crib, now), [crib, now]);
   const scene = useWorld(inFront, cribNow, now);
 

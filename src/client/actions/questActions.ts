@@ -1,4 +1,5 @@
-import { type EventId, setRealmDecree, TUTORIAL_STEPS } from "@/rules";
+import { type EventId, TUTORIAL_STEPS } from "@/rules";
+import { followDecree } from "../decree";
 import type { CribState } from "../records/crib";
 import { act, ask } from "../server/calls";
 import { store } from "../state";
@@ -36,11 +37,10 @@ export function collectCribStars(): Promise<CribState | null> {
   return ask("POST", "/crib/stars", undefined, (crib: CribState) => crib);
 }
 
-/** The ruler's rule for the whole realm, which counts at once. Yields how the crib stands then. */
+/** The ruler picks a rule for the whole realm. Yields how the crib stands then. */
 export function pickDecree(decree: string): Promise<CribState | null> {
   return ask("POST", "/crib/decree", { decree }, (crib: CribState) => {
-    setRealmDecree(decree);
-    store.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 }));
+    followDecree(decree);
     return crib;
   });
 }

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
+import type { March } from "@/client/records/trips";
 import { api } from "@/client/server/api";
-import { nextBedtime } from "@/rules";
+import { CRIB_X, CRIB_Y, nextBedtime, trainTimeSec } from "@/rules";
 import { TestScreen } from "@/ui/testing";
 import { openPlace } from "@/ui/ways/places";
 import { CribBubble } from "./CribBubble";
@@ -74,6 +76,20 @@ test("the bubble shows the team's stars, its presents while they last, and the n
   expect(screen.queryByText("3")).toBeNull();
   fireEvent.press(screen.getByLabelText("The Great Bedtime: 5 of 9 stars"));
   expect(openPlace).toHaveBeenCalledWith("quests", { event: "crib" });
+});
+
+test("the crib is asked about when the player's babies climb in, and its decree counts at once", async () => {
+  await open(bedtime.startsAt);
+  const asked = server.mock.calls.length;
+  const slow = trainTimeSec("recruit", 100, 8, 1);
+  server.mockResolvedValue({ ruler: { decree: "drill" } });
+  const trip = { id: 1, phase: "stationed", targetX: CRIB_X, targetY: CRIB_Y } as March;
+  await act(async () => useGame.setState({ me: examplePlayer({ marches: [trip] }) }));
+  expect(server).toHaveBeenCalledTimes(asked + 1);
+  expect(trainTimeSec("recruit", 100, 8, 1)).toBeLessThan(slow);
+  server.mockResolvedValue({ ruler: null });
+  await wait(3 * MINUTE);
+  expect(trainTimeSec("recruit", 100, 8, 1)).toBe(slow);
 });
 
 test("once a clan has won, the bubble is gone", async () => {

@@ -1,7 +1,5 @@
 import { useIsFocused } from "expo-router";
 import { useNow } from "@/client/live";
-import type { CribState } from "@/client/records/crib";
-import { useAnswer } from "@/client/useAnswer";
 import { bedtimeAt } from "@/rules";
 import { HudBubble, StarTally } from "@/ui/hud/HudBubble";
 import { formatTimeLeft } from "@/ui/text/format";
@@ -9,6 +7,7 @@ import { Icon } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
 import { cribStarsWaiting } from "./cribPhase";
+import { useCribState } from "./useCrib";
 
 const STARS = 9;
 const STEP_MS = 180_000;
@@ -26,7 +25,7 @@ const PINK = {
 export function CribBubble() {
   const now = useNow(5000);
   const turn = Math.floor(now / STEP_MS);
-  const { reply: crib } = useAnswer<CribState>(useIsFocused() ? "/crib" : null, turn);
+  const { reply: crib } = useCribState(useIsFocused(), turn);
   const bedtime = bedtimeAt(now);
   if (!bedtime || crib?.hold?.winner) return null;
 

@@ -1,10 +1,36 @@
+import { useEffect } from "react";
+import { followDecree } from "@/client/decree";
+import { useGame } from "@/client/game";
 import type { CribState } from "@/client/records/crib";
+import type { PlayerState } from "@/client/records/player";
 import { useAnswer } from "@/client/useAnswer";
+import { CRIB_X, CRIB_Y } from "@/rules";
 import { useBusy } from "@/ui/controls/useBusy";
+
+/** Changes with every step of the player's own trips to the crib. */
+const stepsThere = ({ me }: { me: PlayerState | null }) =>
+  (me?.marches ?? [])
+    .filter(({ targetX, targetY }) => targetX === CRIB_X && targetY === CRIB_Y)
+    .map(({ id, phase }) => `${id}:${phase}`)
+    .join();
+
+/**
+ * How the Royal Crib stands. Another turn asks again, and so do the player's own babies when they climb in or
+ * out. The decree that it tells holds from then on in all that the app works out.
+ */
+export function useCribState(asks: boolean, turn?: string | number) {
+  const steps = useGame(stepsThere);
+  const answer = useAnswer<CribState>(asks ? "/crib" : null, `${turn} ${steps}`);
+  const { reply } = answer;
+  useEffect(() => {
+    if (reply) followDecree(reply.ruler?.decree);
+  }, [reply]);
+  return answer;
+}
 
 /** The Royal Crib as one screen shows it, and the way to do something there. */
 export function useCrib(turn?: string | number) {
-  const { reply: crib, loading, askAgain, replace } = useAnswer<CribState>("/crib", turn);
+  const { reply: crib, loading, askAgain, replace } = useCribState(true, turn);
   const [busy, start] = useBusy();
 
   /** Does one thing at a time. Each yields how the crib stands after it, or null after a failure. */
