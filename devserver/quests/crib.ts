@@ -43,7 +43,8 @@ function teamOf(game: Game, player: Player): CribState["team"] {
 }
 
 function holdOf(game: Game, player: Player): CribState["hold"] {
-  const event = bedtimeAt(now(game));
+  // the winner stays known as long as the stars
+  const event = cribStarEvent(now(game));
   if (!event) return null;
   const { holder, winner, objectId } = game.crib;
   const inside = holders(game);
