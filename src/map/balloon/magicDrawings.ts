@@ -39,9 +39,9 @@ export const MAGIC_DRAWINGS: Record<string, Drawing> = {
     { d: oval(50, 50, 33), stroke: CYAN, strokeWidth: 2, dash: [6, 4] },
     { d: runes.join(""), fill: "#ffffff", stroke: VIOLET, strokeWidth: 1 },
   ),
-  // half of a dome of light; its colour begins below its foot
-  flash: drawing(100, 50, {
-    d: "M0 50A50 50 0 0 1 100 50Z",
+  // a dome of light on the round it shines from; its colour begins below that
+  flash: drawing(100, 57, {
+    d: "M0 50A50 50 0 0 1 100 50A50 7 0 0 1 0 50Z",
     fill: {
       x: 50,
       y: 100,

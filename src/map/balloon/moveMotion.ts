@@ -17,7 +17,11 @@ function flash(ms: number, delay: number, y: number, height: number): Piece[] {
   const light = part(ms, delay, 220) - part(ms, delay + 220, 520);
   if (light <= 0) return [];
   const wide = (0.4 + 0.6 * light) * (80 / (2 * height));
-  return [posed({ picture: "flash", height }, { y, wide, opacity: light })];
+  // the front of its foot
+  const front = 0.14 * height;
+  return [
+    posed({ picture: "flash", height: height + front }, { y: y + front, wide, opacity: light }),
+  ];
 }
 
 const BITS = Array.from({ length: 10 }, (_, i) => i);
