@@ -51,7 +51,19 @@ async function fingerOn(page: Page) {
     glass.send("Input.synthesizeScrollGesture", { ...at, xDistance, yDistance, speed });
   const pinch = (scaleFactor: number) =>
     glass.send("Input.synthesizePinchGesture", { ...at, scaleFactor, relativeSpeed: 900 });
-  return { drag, pinch };
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", x?: number) => {
+    const touchPoints = x === undefined ? [] : [{ x, y: at.y }];
+    return glass.send("Input.dispatchTouchEvent", { type, touchPoints });
+  };
+  /** 150 px to and fro, again and again, under one finger. */
+  const sway = async () => {
+    await touch("touchStart", at.x + 75);
+    for (let i = 1; i <= 360; i++) {
+      await touch("touchMove", at.x + 75 * Math.cos((i / 30) * Math.PI));
+    }
+    await touch("touchEnd");
+  };
+  return { drag, pinch, sway };
 }
 
 /** How many frames more than the others take those in which another part of the world is drawn. */
@@ -104,15 +116,12 @@ async function main() {
     await page.getByTestId("curtain").waitFor({ state: "detached" });
   };
   await travel();
-  const { drag, pinch } = await fingerOn(page);
+  const { drag, pinch, sway } = await fingerOn(page);
 
   // as the map opens: moved and zoomed, it may stand near the edge of what is drawn
   const windows = () => page.evaluate(() => mapHandle.windows());
   const before = await windows();
-  for (let i = 0; i < 6; i++) {
-    await drag(-150, 0);
-    await drag(150, 0);
-  }
+  await sway();
   print("windows drawn for 150 px to and fro", `${(await windows()) - before} (0)`);
 
   const roam = async () => {

@@ -18,7 +18,8 @@ import type { Cut } from "./sheet";
 export type Stamp = Pose & { look: Cut; width: number };
 
 const paint = Skia.Paint();
-const SMOOTH = { filter: FilterMode.Linear, mipmap: MipmapMode.Linear };
+/** From the nearest of a picture's smaller copies. A mix of two is less sharp, and takes a fifth of each frame. */
+const SMOOTH = { filter: FilterMode.Linear, mipmap: MipmapMode.Nearest };
 
 /** Neighbours from one sheet reach the graphics card together. */
 type Lot = {
