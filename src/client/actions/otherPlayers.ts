@@ -1,5 +1,4 @@
 import { track } from "../phone/analytics";
-import type { LordCard } from "../records/lords";
 import { act, ask, takeSnapshot } from "../server/calls";
 
 export function blockPlayer(playerId: number): Promise<boolean> {
@@ -24,8 +23,4 @@ export async function reportPlayer(
   const about = extra.chatId != null ? "chat" : extra.letterId != null ? "letter" : "player";
   if (done) track("player_reported", { reason, about });
   return done;
-}
-
-export function loadLord(playerId: number): Promise<LordCard | null> {
-  return ask("GET", `/lords/${playerId}`, undefined, (lord: LordCard) => lord);
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { LordCard } from "@/client/records/lords";
+import { useAnswer } from "@/client/useAnswer";
 import { BIOME_INFO, ownRow } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
 import { GamePopup } from "@/ui/popups/GamePopup";
@@ -38,27 +39,19 @@ export function LordScreen() {
   );
 }
 
-/** Loads the card once. Where that fails the screen closes, as soon as it is in front. */
+/** The card of a player. Where there is none to be had the screen closes, as soon as it is in front. */
 function useLord(id: number): LordCard | null {
-  const [answer, setAnswer] = useState<{ id: number; lord: LordCard | null } | null>(null);
+  const { reply, error } = useAnswer<LordCard>(`/lords/${id}`);
   const focused = useIsFocused();
+  // after a refused sign-in it is asked for again
+  const failure = !reply && error?.status !== 401 ? error : null;
   useEffect(() => {
-    let current = true;
-    useGame
-      .getState()
-      .loadLord(id)
-      .then((lord) => current && setAnswer({ id, lord }));
-    return () => {
-      current = false;
-    };
-  }, [id]);
-
-  const here = answer?.id === id ? answer : null;
-  const failed = here?.lord === null;
+    if (failure) useGame.getState().showToast(failure.message);
+  }, [failure]);
   useEffect(() => {
-    if (failed && focused) goBack();
-  }, [failed, focused]);
-  return here?.lord ?? null;
+    if (failure && focused) goBack();
+  }, [failure, focused]);
+  return reply;
 }
 
 type CardProps = { lord: LordCard; onReport: (target: ReportTarget) => void };
