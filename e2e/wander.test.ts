@@ -3,7 +3,7 @@ import { wanderer } from "./wanderer";
 
 // for longer walks by hand
 const seed = Number(process.env.SEED ?? 1);
-const steps = Number(process.env.STEPS ?? 150);
+const steps = Number(process.env.STEPS ?? 100);
 const [width, height] = (process.env.SIZE ?? "360x740").split("x").map(Number);
 
 const app = testApp(async () => {

@@ -23,6 +23,8 @@ const LAP = 20;
 /** After so many laps the player is made rich again, or another one who has been signed out. */
 const LAPS_OF_A_LIFE = 10;
 const HOMEWARD_MS = 20_000;
+/** How a lap begins: in the City, on the map, or in the menu. Most of the game lies behind these two tiles. */
+const DOORS = ["", "travel", "menu"];
 const CURTAIN_MS = 1500;
 const LAST_SIGHT = "build/wander.png";
 
@@ -168,10 +170,12 @@ export function wanderer({ page, dev, faults }: App, seed: number, player: keyof
     }
   }
 
-  async function goToMap() {
+  async function leaveHome() {
+    const door = pick(random, DOORS);
     const { controls } = await page.evaluate(lookAround);
-    const tile = controls.find(({ name }) => name === "travel");
-    if (tile) await press(tile);
+    const tile = controls.find(({ name }) => name === door);
+    if (!tile) return;
+    await press(tile);
     await page.waitForTimeout(CURTAIN_MS);
   }
 
@@ -184,7 +188,7 @@ export function wanderer({ page, dev, faults }: App, seed: number, player: keyof
           for (const fortune of PLAYERS[player](level)) await befall(fortune);
         }
         if (taken % LAP === 0) {
-          if (random() < 0.4) await goToMap();
+          await leaveHome();
           await befall(pick(random, TURNS));
         }
         await step();

@@ -8,7 +8,7 @@ import { ensurePackages } from "./packages.mjs";
 ensurePackages();
 const { buildSync } = await import("esbuild");
 
-const HELPERS = ["reference.ts", "frames.ts", "reactWork.ts", "slowApp.ts"];
+const HELPERS = ["reference.ts", "frames.ts", "memory.ts", "reactWork.ts", "slowApp.ts"];
 const chosen = process.argv.slice(2);
 let failures = 0;
 

@@ -1,8 +1,8 @@
 // The map with twenty trips about, moved by a finger.
-import fs from "node:fs";
-import type { Browser, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import type { MapHandle } from "../../src/map/world/useTestHandle.web";
 import { frameShare } from "./frames";
+import { browserMemory } from "./memory";
 import { restingWork, watchReact } from "./reactWork";
 import { bestOf, GRAPHICS, print, slowApp, slowDown } from "./slowApp";
 
@@ -30,19 +30,6 @@ const watchDraws = (page: Page) =>
   });
 
 const drawsOf = (page: Page) => page.evaluate(() => (window as unknown as Counted).draws);
-
-/** Megabytes that all processes of the browser hold. */
-async function memory(browser: Browser) {
-  const session = await browser.newBrowserCDPSession();
-  const { processInfo } = await session.send("SystemInfo.getProcessInfo");
-  await session.detach();
-  const held = processInfo.map(({ id }) => {
-    const [, kilobytes] =
-      /VmRSS:\s+(\d+)/.exec(fs.readFileSync(`/proc/${id}/status`, "utf8")) ?? [];
-    return Number(kilobytes) / 1024;
-  });
-  return held.reduce((sum, one) => sum + one, 0);
-}
 
 async function fingerOn(page: Page) {
   const glass = await page.context().newCDPSession(page);
@@ -105,7 +92,6 @@ async function commitsWhile(page: Page, move: () => Promise<unknown>) {
 async function main() {
   const { app, close } = await slowApp("build/web", GRAPHICS);
   const { page, dev } = app;
-  const browser = page.context().browser()!;
   await watchReact(page);
   await watchDraws(page);
   await app.playAsGuest();
@@ -163,12 +149,12 @@ async function main() {
   const drawn = await drawsOf(page);
   await page.waitForTimeout(5000);
   print("draws a second behind the City", `${((await drawsOf(page)) - drawn) / 5} (0)`);
-  const first = await memory(browser);
+  const first = await browserMemory(page);
   for (let visit = 0; visit < 12; visit++) {
     await travel();
     await travel();
   }
-  const share = (await memory(browser)) / first;
+  const share = (await browserMemory(page)) / first;
   print("memory after 12 visits, beside the first", `${share.toFixed(2)} (at most 1.1)`);
   await close();
 }
