@@ -14,7 +14,7 @@ type Props = {
 /** The City's corners. What is open over the City never draws them anew. */
 export const CityHud = memo(function CityHud({ onBuilding }: Props) {
   return (
-    <SceneHud trips={<CityMarches />} onOpenWall={() => onBuilding("wall")}>
+    <SceneHud guideLow trips={<CityMarches />} onOpenWall={() => onBuilding("wall")}>
       <Buildings onPick={onBuilding} />
     </SceneHud>
   );

@@ -8,7 +8,8 @@ import { CribBubble } from "@/quests/crib/CribBubble";
 import { QuestBanner } from "@/quests/hud/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
 import { GuideBubble } from "@/tutorial/GuideBubble";
-import { HUD_LEFT, HUD_RIGHT } from "@/ui/hud/HudTile";
+import { HUD_LEFT, HUD_RIGHT, HUD_TILE_WIDTH } from "@/ui/hud/HudTile";
+import { useScaled } from "@/ui/scale";
 import { space } from "@/ui/theme";
 
 type Props = {
@@ -18,25 +19,32 @@ type Props = {
   trips?: ReactNode;
   /** Above the shop. */
   children?: ReactNode;
+  /** Nothing that players need lies between the lower tiles: the guide stands there, and not under the quests. */
+  guideLow?: boolean;
 };
 
 /** The bubbles and tiles in the corners of City and Map. All that lies between them lets touches through. */
-export function SceneHud({ onOpenWall, trips, children }: Props) {
+export function SceneHud({ onOpenWall, trips, children, guideLow }: Props) {
   const crowded = useCrowded();
+  const beside = useScaled()(HUD_TILE_WIDTH) + 2 * space.sm;
   return (
     <>
       <View style={s.top}>
         <View style={[s.bubbles, !crowded && s.aboveNews]}>
           <QuestBanner />
           <CribBubble />
-          {/* high up: it would else hide the guardians that it speaks of */}
-          {!crowded && <GuideBubble />}
+          {!guideLow && !crowded && <GuideBubble />}
         </View>
         <View style={s.news}>
           <IncomingBanner onOpenWall={onOpenWall} />
           <ShieldLockPill />
         </View>
       </View>
+      {guideLow && (
+        <View style={[s.low, { left: beside, right: beside }]}>
+          <GuideBubble />
+        </View>
+      )}
       <View style={HUD_LEFT}>
         {trips}
         <CityTimersButton />
@@ -62,5 +70,11 @@ const s = StyleSheet.create({
     pointerEvents: "box-none",
   },
   aboveNews: { minHeight: NEWS_TOP },
+  low: {
+    position: "absolute",
+    bottom: space.xs,
+    alignItems: "center",
+    pointerEvents: "box-none",
+  },
   news: { gap: space.sm, paddingHorizontal: space.md, pointerEvents: "box-none" },
 });

@@ -24,7 +24,7 @@ export function JobBubble({ picture, cityW, timeLeft, onPress }: Props) {
     top: picture.top + 0.16 * picture.height,
   };
   return (
-    <Pressy accessible={false} style={[s.place, place]} onPress={onPress}>
+    <Pressy patient accessible={false} style={[s.place, place]} onPress={onPress}>
       <TimePill timeLeft={timeLeft} />
     </Pressy>
   );

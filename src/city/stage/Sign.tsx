@@ -44,7 +44,7 @@ export function Sign({ x, y, cityW, text, dark, badges, onPress }: Props) {
     <View style={[s.line, { top: y, width: cityW - 2 * EDGE }]}>
       <View style={[s.room, room]}>
         {onPress ? (
-          <Pressy accessible={false} style={s.sign} onPress={onPress}>
+          <Pressy patient accessible={false} style={s.sign} onPress={onPress}>
             {content}
           </Pressy>
         ) : (

@@ -27,6 +27,7 @@ export function Standing({ id, label, picture, touch, coach, onPress, children }
       accessibilityLabel={label}
       testID={id}
       squish={0.96}
+      patient
       style={[s.touch, touch]}
       onPress={onPress}
     >

@@ -25,11 +25,20 @@ import { Posed } from "./Posed";
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-type PressyProps = PressableProps & { squish?: number; ref?: Ref<View> };
+type PressyProps = PressableProps & {
+  squish?: number;
+  /** It fills much of what players scroll, and must not squish whenever a finger begins to. */
+  patient?: boolean;
+  ref?: Ref<View>;
+};
+
+/** As long as Android waits in its own lists. The second name is the browser's. */
+const PATIENCE = { unstable_pressDelay: 100, delayPressIn: 100 };
 
 /** The pressable of the whole game: it squishes under the finger. */
 export function Pressy({
   squish = 0.92,
+  patient,
   style,
   onPressIn,
   onPressOut,
@@ -50,6 +59,7 @@ export function Pressy({
     <AnimatedPressable
       // the game has sounds of its own, and a switch for them
       android_disableSound
+      {...(patient && PATIENCE)}
       {...rest}
       disabled={disabled}
       onPressIn={pressIn}
