@@ -83,12 +83,10 @@ export function questProgress(game: Game, player: Player) {
   };
   const day = dailyEventAt(now(game));
   const hour = hourlyEventAt(now(game));
-  const running = runningEvents(game);
-  const quest =
-    running.find(({ kind }) => kind === "loop") ?? running.find(({ kind }) => kind === "season");
+  const quest = runningEvents(game).find(({ kind }) => kind === "loop") ?? day;
   const starsWaiting = waitingRewards(game, player);
   return {
-    quest: quest ? eventView(game, player, quest) : null,
+    quest: eventView(game, player, quest),
     daily: { day: day.id.slice("day:".length), ...progress(day) },
     hourly: { id: hour.id, ...progress(hour) },
     starsWaiting,
