@@ -20,6 +20,8 @@ import type { Draft, Errand } from "./draft";
 /** Places and sizes are given for this height; lower scenes shrink as a whole. */
 const HEIGHT = 250;
 const BABIES = [0, 1, 2, 3, 4, 5];
+/** What the two pills at the left leave for the target's name. */
+const PILLS_WIDTH = 220;
 
 type Props = {
   errand: Errand;
@@ -57,7 +59,7 @@ export function TripScene({ errand, draft, title }: Props) {
   const leaders = heroes.flatMap(({ template }) => ownRow<Sprite>(HERO_SPRITES, template) ?? []);
   return (
     <LinearGradient colors={GROUND} locations={[0, 0.45, 0.5, 1]} style={[s.scene, { height }]}>
-      <Target target={errand.target} title={title} k={k} />
+      <Target target={errand.target} title={title} k={k} room={width - PILLS_WIDTH} />
       {kinds.length > 0 &&
         BABIES.map((i) => {
           const [column, row] = [Math.floor(i / 2), i % 2];
@@ -136,7 +138,9 @@ function spriteOf({ kind, subtype, level }: WorldObject): Sprite {
   return kind === "crib" ? CRIB_SPRITE : nodeSprite(subtype);
 }
 
-function Target({ target, title, k }: { target: WorldObject; title: string; k: number }) {
+type TargetProps = { target: WorldObject; title: string; k: number; room: number };
+
+function Target({ target, title, k, room }: TargetProps) {
   const { kind, subtype, level } = target;
   const monster = kind === "monster";
   const { source, aspect } = spriteOf(target);
@@ -151,8 +155,8 @@ function Target({ target, title, k }: { target: WorldObject; title: string; k: n
         </Bob>
       </View>
       <View style={[s.tag, { height: 54 * k }]}>
-        <View style={s.name}>
-          <T display light size={12} numberOfLines={1}>
+        <View style={[s.name, { maxWidth: Math.min(150, room) }]}>
+          <T display light center size={12} numberOfLines={2}>
             {monster ? `${monsterName(subtype)} Lv ${level}` : title}
           </T>
         </View>
@@ -183,7 +187,6 @@ const s = StyleSheet.create({
   standing: { alignItems: "center" },
   tag: { justifyContent: "center" },
   name: {
-    maxWidth: 150,
     paddingHorizontal: 8,
     paddingVertical: 1,
     borderRadius: 10,
