@@ -26,7 +26,7 @@ export function CastlePicture({ castle, me, biome, now }: Props) {
   const own = castle.ownerId === me.id;
   const keep = own ? (me.buildings.keep ?? 1) : castle.level;
   const shieldMs = ((own ? me.shieldUntil : castle.shieldUntil) ?? 0) - now;
-  const size = useShort() ? 0.6 : 1;
+  const size = useShort() ? 0.55 : 1;
   const { source, aspect } = castleSprite(keep);
   const height = 150 * size;
   const shield = own ? "No shield up" : "No bubble shield";
