@@ -58,8 +58,8 @@ export function fightPlaces(fighters: Fighter[], { at, from, width, height }: St
   });
 }
 
-/** A letter of what a treat is worth. */
-const LETTER = 8.5;
+/** A letter of what a treat is worth, with air after the last. */
+const LETTER = 9.5;
 
 /**
  * How far the treats of a fight at `x` fly aside: apart enough for what is written under them, and not past the
