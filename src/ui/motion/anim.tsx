@@ -22,6 +22,7 @@ import { useClock } from "./clock";
 import { spring, useAnimate, useLoop, walk, type Leg } from "./motion";
 import { swing } from "./pose";
 import { Posed } from "./Posed";
+import { useSquish } from "./useSquish";
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -37,7 +38,7 @@ const PATIENCE = { unstable_pressDelay: 100, delayPressIn: 100 };
 
 /** The pressable of the whole game: it squishes under the finger. */
 export function Pressy({
-  squish = 0.92,
+  squish: size = 0.92,
   patient,
   style,
   onPressIn,
@@ -45,14 +46,13 @@ export function Pressy({
   disabled,
   ...rest
 }: PressyProps) {
-  const scale = useSharedValue(1);
-  const squished = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
+  const { squished, squish, release } = useSquish(size);
   const pressIn = (event: GestureResponderEvent) => {
-    scale.set(withSpring(squish, spring(15, 400)));
+    squish();
     onPressIn?.(event);
   };
   const pressOut = (event: GestureResponderEvent) => {
-    scale.set(withSpring(1, spring(8, 300)));
+    release();
     onPressOut?.(event);
   };
   return (
