@@ -12,7 +12,7 @@ import { Standing } from "../stage/Standing";
 import { buildingLook, type BuildingStatus } from "./buildingStatus";
 import { JobBubble } from "./JobBubble";
 
-export type BuildingProps = BuildingStatus & {
+export type BuildingProps = Omit<BuildingStatus, "timeLeft"> & {
   type: Exclude<BuildingType, "wall">;
   /** Its foot point. */
   x: number;
@@ -30,14 +30,14 @@ type SpotProps = BuildingProps & {
   coach: boolean;
 };
 
-function lookOf({ type, level, timeLeft, x, base, width }: BuildingProps) {
-  const { sprite, scale } = buildingLook(type, level, timeLeft !== null);
+function lookOf({ type, level, inWork, x, base, width }: BuildingProps) {
+  const { sprite, scale } = buildingLook(type, level, inWork);
   return { sprite, picture: standing({ x, base }, width * scale, sprite) };
 }
 
 /** A building of the main island. */
 export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
-  const { type, level, timeLeft, burningUntil, base, coach, onOpen } = props;
+  const { type, level, inWork, burningUntil, base, coach, onOpen } = props;
   const { sprite, picture } = lookOf(props);
   return (
     <Standing
@@ -49,7 +49,7 @@ export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
       onPress={() => onOpen(type)}
     >
       <SceneImage source={sprite.source} style={s.full} />
-      {timeLeft !== null && <BuildWork width={picture.width} base={base} />}
+      {inWork && <BuildWork width={picture.width} base={base} />}
       {burningUntil != null && <CastleFire until={burningUntil} size={picture.width} />}
     </Standing>
   );
@@ -60,32 +60,35 @@ const NAME_ROOM = 7;
 
 /** How a building fares, and its name until it is built. */
 export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
-  const { type, level, badgeColor, mark, timeLeft, sign, x, base, cityW, onOpen } = props;
+  const { type, level, badgeColor, mark, sign, x, base, cityW, onOpen } = props;
   const { picture } = lookOf(props);
-  const open = () => onOpen(type);
   return (
-    <>
-      {timeLeft !== null && (
-        <JobBubble picture={picture} cityW={cityW} timeLeft={timeLeft} onPress={open} />
-      )}
-      <Sign
-        x={x}
-        y={signLine(picture) - (sign && type === "heroHouse" ? NAME_ROOM : 0)}
-        cityW={cityW}
-        text={sign}
-        badges={
-          <Badges>
-            <RoleMark type={type} />
-            {level > 0 && (
-              <LevelBadge level={level} color={badgeColor} size={type === "keep" ? 30 : 26} />
-            )}
-            {mark && <UpgradeMark mark={mark} base={base} named={level === 0} />}
-          </Badges>
-        }
-        onPress={open}
-      />
-    </>
+    <Sign
+      x={x}
+      y={signLine(picture) - (sign && type === "heroHouse" ? NAME_ROOM : 0)}
+      cityW={cityW}
+      text={sign}
+      badges={
+        <Badges>
+          <RoleMark type={type} />
+          {level > 0 && (
+            <LevelBadge level={level} color={badgeColor} size={type === "keep" ? 30 : 26} />
+          )}
+          {mark && <UpgradeMark mark={mark} base={base} named={level === 0} />}
+        </Badges>
+      }
+      onPress={() => onOpen(type)}
+    />
   );
 });
+
+/** How long its builders still need: all of it that changes each second. */
+export function BuildingJob(props: BuildingProps & { timeLeft: string }) {
+  const { type, cityW, timeLeft, onOpen } = props;
+  const { picture } = lookOf(props);
+  return (
+    <JobBubble picture={picture} cityW={cityW} timeLeft={timeLeft} onPress={() => onOpen(type)} />
+  );
+}
 
 const s = StyleSheet.create({ full: { width: "100%", height: "100%" } });

@@ -1,9 +1,9 @@
-import { useMemo, type ReactNode } from "react";
+import { Fragment, useMemo, type ReactNode } from "react";
 import { useGame } from "@/client/game";
 import { useLiveResources, useNow } from "@/client/live";
 import { castleDefense, type BuildingType } from "@/rules";
 import { CITY_ISLANDS, type BigBuilding, type CityLayout } from "../plan/cityLayout";
-import { BuildingSign, BuildingSpot, type BuildingProps } from "./BuildingSpot";
+import { BuildingJob, BuildingSign, BuildingSpot, type BuildingProps } from "./BuildingSpot";
 import { buildingStatus, isLocked, wallSign } from "./buildingStatus";
 import { sentries } from "./sentries";
 import { SentryView } from "./SentryView";
@@ -14,6 +14,8 @@ const depth = (type: BigBuilding) => mainPlots[type][1];
 const BACK_TO_FRONT = (Object.keys(mainPlots) as BigBuilding[]).sort((a, b) => depth(a) - depth(b));
 const BEHIND_KEEP = BACK_TO_FRONT.filter((type) => depth(type) < keep[1]);
 const BEFORE_KEEP = BACK_TO_FRONT.filter((type) => !BEHIND_KEEP.includes(type));
+
+type Building = BuildingProps & { timeLeft: string | null };
 
 type Props = {
   layout: CityLayout;
@@ -37,14 +39,14 @@ export function MainIsland({ layout, coach, onOpen, children }: Props) {
     ...buildingStatus(type, me, have, now),
     onOpen,
   });
-  const big = (type: BigBuilding): BuildingProps => ({
+  const big = (type: BigBuilding): Building => ({
     type,
     ...shared(type),
     ...layout.big(type),
     width: 1.2 * sprite,
     cityW: W,
   });
-  const playhouse: BuildingProps = {
+  const playhouse: Building = {
     type: "keep",
     ...shared("keep"),
     x: keepX,
@@ -53,9 +55,9 @@ export function MainIsland({ layout, coach, onOpen, children }: Props) {
     cityW: W,
   };
   const burning = (me.burningUntil ?? 0) > now ? me.burningUntil : null;
-  const draw = (buildings: BuildingProps[]) => (
+  const draw = (buildings: Building[]) => (
     <>
-      {buildings.map((building) => (
+      {buildings.map(({ timeLeft: _, ...building }) => (
         <BuildingSpot
           key={building.type}
           {...building}
@@ -64,8 +66,11 @@ export function MainIsland({ layout, coach, onOpen, children }: Props) {
         />
       ))}
       {/* the next building's picture and padlock must not hide what a sign says */}
-      {[...buildings].reverse().map((building) => (
-        <BuildingSign key={building.type} {...building} />
+      {[...buildings].reverse().map(({ timeLeft, ...building }) => (
+        <Fragment key={building.type}>
+          {timeLeft !== null && <BuildingJob {...building} timeLeft={timeLeft} />}
+          <BuildingSign {...building} />
+        </Fragment>
       ))}
     </>
   );

@@ -51,6 +51,7 @@ test.each<Case>([
 ])("a building that %s", (_, type, owner, have, status) => {
   expect(buildingStatus(type, examplePlayer(owner), have, 35_000)).toEqual({
     level: owner!.buildings![type],
+    inWork: "timeLeft" in status,
     timeLeft: null,
     sign: null,
     ...status,

@@ -13,7 +13,9 @@ export type BuildingStatus = {
   badgeColor: string;
   /** It can grow now, or something else than busy builders keeps it from that. */
   mark: "arrow" | "lock" | null;
-  /** While builders work on it. */
+  /** Builders work on it. */
+  inWork: boolean;
+  /** So long they still need. */
   timeLeft: string | null;
   /** Until it is built: its name, and what it waits for. */
   sign: string | null;
@@ -37,6 +39,7 @@ export function buildingStatus(
     level,
     badgeColor: job || maxed ? colors.gold : lockedOut ? colors.red : colors.green,
     mark: lockedOut ? "lock" : canGrow ? "arrow" : null,
+    inWork: job !== null,
     timeLeft: job && formatTimeLeft((job.completesAt - now) / 1000, true),
     sign: level > 0 ? null : signOf(type, me, job !== null),
   };
