@@ -19,6 +19,29 @@ export function useAppActive(): boolean {
   return useSyncExternalStore(onAppState, inForeground, inForeground);
 }
 
+type Wake = (now: number) => void;
+
+const clocks = new Map<number, { wakes: Set<Wake>; timer: ReturnType<typeof setTimeout> }>();
+
+/** Tells the time at each full step of so many milliseconds: to all at once, so that they are drawn together. */
+function followClock(ms: number, wake: Wake): () => void {
+  const rest = () => setTimeout(tick, ms - (serverNow() % ms));
+  const clock = clocks.get(ms) ?? { wakes: new Set(), timer: rest() };
+  function tick() {
+    clock.timer = rest();
+    const now = serverNow();
+    clock.wakes.forEach((told) => told(now));
+  }
+  clocks.set(ms, clock);
+  clock.wakes.add(wake);
+  return () => {
+    clock.wakes.delete(wake);
+    if (clock.wakes.size > 0) return;
+    clearTimeout(clock.timer);
+    clocks.delete(ms);
+  };
+}
+
 /**
  * The server's time, read every `ms` milliseconds while the app is in the foreground, by all who
  * ask for the same `ms` at the same moment: two countdowns of one job never disagree.
@@ -35,20 +58,15 @@ export function useNow(ms = 1000): number {
   // layout effects end while their tab rests behind another one, and start anew on its return
   useLayoutEffect(() => {
     if (!active) return;
-    const read = () => ({ now: serverNow(), active, ms });
-    const catchUp = setTimeout(() => setLast((old) => (serverNow() - old.now < ms ? old : read())));
-    let timer: ReturnType<typeof setTimeout>;
-    const wait = () => {
-      timer = setTimeout(tick, ms - (serverNow() % ms));
-    };
-    const tick = () => {
-      setLast(read());
-      wait();
-    };
-    wait();
+    const read = (now: number) => setLast({ now, active, ms });
+    const catchUp = setTimeout(() => {
+      const now = serverNow();
+      setLast((old) => (now - old.now < ms ? old : { now, active, ms }));
+    });
+    const leave = followClock(ms, read);
     return () => {
       clearTimeout(catchUp);
-      clearTimeout(timer);
+      leave();
     };
   }, [active, ms]);
 
