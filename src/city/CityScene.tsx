@@ -34,6 +34,8 @@ export const CityScene = memo(function CityScene(props: Props) {
   return (
     <View style={s.scene}>
       <GroundView layout={layout} />
+      {/* behind all that stands: they would else hide what is said in a fight on the highest plots */}
+      <Clouds layout={layout} />
       <Plots
         layout={layout}
         plan={plan}
@@ -48,7 +50,6 @@ export const CityScene = memo(function CityScene(props: Props) {
           <FightScene key={running.spot} win={running} layout={layout} />
         )}
       </MainIsland>
-      <Clouds layout={layout} />
     </View>
   );
 });
