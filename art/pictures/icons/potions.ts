@@ -1,10 +1,10 @@
 import { dot, fill, shine } from "../../blocks/details";
 import { part } from "../../blocks/figure";
-import { roundRect } from "../../blocks/outlines";
+import { limb, roundRect } from "../../blocks/outlines";
 import { tones } from "../../blocks/tones";
 import { icon } from "./icon";
 
-const { purple } = tones;
+const { purple, white } = tones;
 
 /** A flask of purple juice. */
 export const research = () =>
@@ -28,4 +28,20 @@ export const research = () =>
       part("lip", roundRect(38, 12, 52, 15, 7), "sky"),
     ],
     10,
+  );
+
+/** A glass of milk with a straw. */
+export const glass = () =>
+  icon(
+    [
+      part("straw", limb(70, 60, 92, -34, 8), "red", { shift: [-2, 0] }),
+      part("glass", "M10 0H118L104 108Q102 122 88 122H40Q26 122 24 108Z", "sky", {
+        flat: "light",
+        inside:
+          fill("M0 30Q32 20 64 30T128 30V130H0Z", white.light) +
+          fill("M108 30L90 130H130V30Z", white.shade) +
+          shine("M32 52L38 94", 8, 0.9),
+      }),
+    ],
+    6,
   );

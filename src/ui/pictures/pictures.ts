@@ -303,6 +303,7 @@ export const PICTURES = {
     volcano: sprite(128, 128, require("../../../assets/game/icons/volcano.webp")),
     bucket: sprite(128, 128, require("../../../assets/game/icons/bucket.webp")),
     feather: sprite(128, 128, require("../../../assets/game/icons/feather.webp")),
+    glass: sprite(128, 128, require("../../../assets/game/icons/glass.webp")),
     hut: sprite(128, 128, require("../../../assets/game/icons/hut.webp")),
     ninja: sprite(128, 128, require("../../../assets/game/icons/ninja.webp")),
     rattle: sprite(128, 128, require("../../../assets/game/icons/rattle.webp")),

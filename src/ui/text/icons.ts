@@ -50,6 +50,7 @@ const EMOJI: Partial<Record<IconName, string>> = {
   food: "🍖 🥩 🌾",
   gear: "⚙️ 🔧",
   gems: "💎",
+  glass: "🥛",
   glove: "🧤",
   gold: "🪙 💰",
   gradcap: "🎓 🏛️",
