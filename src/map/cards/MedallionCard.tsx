@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ShareCoords } from "@/marches/places/ShareCoords";
 import { Chunky, type Variant } from "@/ui/controls/buttons";
 import { Pressy } from "@/ui/motion/anim";
@@ -94,17 +94,22 @@ export const MEDAL = 112;
 
 type HeadProps = { icon: string; label: string; on?: boolean; onPress: () => void };
 
-export const HeadButton = ({ icon, label, on, onPress }: HeadProps) => (
-  <Chunky
-    small
-    variant={on ? "primary" : "white"}
-    label={label}
-    faceStyle={s.headFace}
-    onPress={onPress}
-  >
-    <Glyph icon={icon} size={22} />
-  </Chunky>
-);
+export function HeadButton({ icon, label, on, onPress }: HeadProps) {
+  // two of them stand beside the medallion, also on the narrowest phones
+  const slim = useWindowDimensions().width < 340;
+  return (
+    <Chunky
+      small
+      variant={on ? "primary" : "white"}
+      label={label}
+      hitSlop={4}
+      faceStyle={{ paddingHorizontal: slim ? 2 : 6 }}
+      onPress={onPress}
+    >
+      <Glyph icon={icon} size={22} />
+    </Chunky>
+  );
+}
 
 const VARIANTS: Record<ActionColor, Variant> = {
   green: "go",
@@ -183,7 +188,6 @@ const s = StyleSheet.create({
     borderColor: "#a9c3dc",
     backgroundColor: colors.white,
   },
-  headFace: { paddingHorizontal: 6 },
   actions: { flexDirection: "row", justifyContent: "center", gap: 6 },
   action: { flex: 1, maxWidth: 130 },
   actionFace: { minHeight: 92, gap: 2, paddingHorizontal: 3, paddingTop: space.md },

@@ -60,14 +60,20 @@ export function ChartSheet({ plan, biomes, view, viewing, levels, markers, onTra
   });
   // signs keep their size while the chart grows
   const upright = useAnimatedStyle(() => ({ transform: [{ scale: 1 / view.value.scale }] }));
+  // beside each other they would run into one on a small chart
+  const ring = (areaRadius(1) - areaRadius(2)) * plan.unit;
+  const roomy = useAnimatedStyle(() => {
+    const { scale } = view.value;
+    return { opacity: clamp((ring * scale - 22) / 8, 0, 1), transform: [{ scale: 1 / scale }] };
+  });
   const place = { width: side, height: side, left: (width - side) / 2, top: (height - side) / 2 };
   return (
     <GestureDetector gesture={gesture}>
       <View style={s.touch} collapsable={false} onTouchEnd={withoutClick}>
         <Animated.View style={[s.sheet, place, moved]}>
           <ChartPicture plan={plan} biomes={biomes} />
-          {levels && <Levels plan={plan} upright={upright} />}
-          <Numeral x={side / 2} y={side / 2} upright={upright} size={13} style={s.core}>
+          {levels && <Levels plan={plan} upright={upright} roomy={roomy} />}
+          <Numeral x={side / 2} y={side / 2} upright={roomy} size={13} style={s.core}>
             {BIOME_INFO.lava.name.toUpperCase()}
           </Numeral>
           {viewing && <Viewing {...pointOf(plan, viewing)} upright={upright} />}
@@ -91,17 +97,17 @@ type Upright = { upright: AnimatedStyle<ViewStyle> };
 type Placed = Upright & { x: number; y: number };
 
 /** The number of each ring, written into it on all four sides. */
-function Levels({ plan, upright }: Upright & { plan: Plan }) {
+function Levels({ plan, upright, roomy }: Upright & { plan: Plan; roomy: Upright["upright"] }) {
   const { half, unit } = plan;
   return NUMERALS.slice(0, MAX_AREA_LEVEL - 1).flatMap((numeral, i) => {
     const away = ((areaRadius(i + 1) + areaRadius(i + 2)) / 2) * unit;
     return [
-      [half, half - away],
-      [half, half + away],
-      [half - away, half],
-      [half + away, half],
-    ].map(([x, y], side) => (
-      <Numeral key={`${numeral}${side}`} x={x} y={y} upright={upright} size={15}>
+      { x: half, y: half - away, upright },
+      { x: half, y: half + away, upright },
+      { x: half - away, y: half, upright: roomy },
+      { x: half + away, y: half, upright: roomy },
+    ].map((place, side) => (
+      <Numeral key={`${numeral}${side}`} {...place} size={15}>
         {numeral}
       </Numeral>
     ));

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Pressy } from "@/ui/motion/anim";
 import { Glyph, Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
@@ -16,42 +16,50 @@ type Props = {
   pins: number;
 };
 
+const WIDEST = 100;
+const SLIMMEST = 76;
+
+/** All tiles side by side where they fit; else the last one in sight is cut, to show that there are more. */
+function tileWidth(room: number, count: number): number {
+  const fit = room / SLIMMEST;
+  return Math.min(WIDEST, room / (fit >= count ? count : Math.floor(fit - 0.5) + 0.5));
+}
+
 /** Leads to the two great places, and shows or hides what is marked on the chart. */
 export function Legend({ hidden, onToggle, onHome, onCrib, inClan, pins }: Props) {
   const layer = (name: Layer) => ({ on: !hidden.has(name), onPress: () => onToggle(name) });
+  const numeral = (
+    <T display size={18} style={s.level}>
+      IV
+    </T>
+  );
+  const tiles: TileProps[] = [
+    { label: "Royal Crib", face: <Icon name="crib" size={34} />, on: true, onPress: onCrib },
+    { label: "My Playhouse", face: <Icon name="castle" size={32} />, on: true, onPress: onHome },
+    { label: "Levels", face: numeral, ...layer("levels") },
+    ...(inClan ? [{ label: "Clan", face: <Glyph icon="🐝" size={24} />, ...layer("clan") }] : []),
+    { label: `My Pins ${pins}`, face: <Glyph icon="📍" size={26} />, ...layer("pins") },
+  ];
+  const width = tileWidth(useWindowDimensions().width - 2 * space.sm, tiles.length);
   return (
     <View style={s.legend}>
       <T display light center size={14}>
         LEGEND
       </T>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={s.row}>
-        <Tile label="Royal Crib" on onPress={onCrib}>
-          <Icon name="crib" size={34} />
-        </Tile>
-        <Tile label="My Playhouse" on onPress={onHome}>
-          <Icon name="castle" size={32} />
-        </Tile>
-        <Tile label="Levels" {...layer("levels")}>
-          <T display size={18} style={s.level}>
-            IV
-          </T>
-        </Tile>
-        {inClan && (
-          <Tile label="Clan" {...layer("clan")}>
-            <Glyph icon="🐝" size={24} />
-          </Tile>
-        )}
-        <Tile label={`My Pins ${pins}`} {...layer("pins")}>
-          <Glyph icon="📍" size={26} />
-        </Tile>
+        {tiles.map((tile, i) => (
+          <View key={i} style={{ width }}>
+            <Tile {...tile} />
+          </View>
+        ))}
       </ScrollView>
     </View>
   );
 }
 
-type TileProps = { label: string; on: boolean; onPress: () => void; children: ReactNode };
+type TileProps = { label: string; face: ReactNode; on: boolean; onPress: () => void };
 
-const Tile = ({ label, on, onPress, children }: TileProps) => (
+const Tile = ({ label, face, on, onPress }: TileProps) => (
   <Pressy
     accessibilityRole="button"
     accessibilityState={{ selected: on }}
@@ -59,7 +67,7 @@ const Tile = ({ label, on, onPress, children }: TileProps) => (
     style={s.tile}
     onPress={onPress}
   >
-    <View style={[s.face, on && s.on]}>{children}</View>
+    <View style={[s.face, on && s.on]}>{face}</View>
     <T bold center size={12} numberOfLines={1} style={on ? s.lit : s.dark}>
       {label}
     </T>
@@ -69,7 +77,7 @@ const Tile = ({ label, on, onPress, children }: TileProps) => (
 const s = StyleSheet.create({
   legend: { gap: 4, paddingVertical: space.sm, backgroundColor: colors.woodDark },
   row: { flexGrow: 1, justifyContent: "center", paddingHorizontal: space.sm },
-  tile: { width: 100, alignItems: "center", gap: 3 },
+  tile: { alignItems: "center", gap: 3 },
   face: {
     width: 46,
     height: 46,

@@ -6,7 +6,7 @@ import { marchBoostCost } from "@/rules";
 import { useArmed } from "@/ui/controls/useArmed";
 import { useBusy } from "@/ui/controls/useBusy";
 import { Pressy } from "@/ui/motion/anim";
-import { formatDuration } from "@/ui/text/format";
+import { formatDuration, unbroken } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
@@ -37,7 +37,7 @@ export function TeleportPill({ march }: { march: March }) {
         <Icon name="teleport" size={22} />
         <T display light center size={15} style={s.text}>
           {seconds > 0
-            ? `Floating to ${targetX}, ${targetY} · ${formatDuration(seconds)}`
+            ? `Floating to ${unbroken(`${targetX}, ${targetY} ·`)} ${formatDuration(seconds)}`
             : "Landing…"}
         </T>
       </Pressy>
