@@ -84,7 +84,6 @@ export function CastleScreen() {
           layout={layout}
           plan={plan}
           fights={fights}
-          coach={focused}
           onBuilding={tapBuilding}
           onOpen={setOpen}
         />

@@ -58,7 +58,6 @@ test("a City of 14 rows takes at most 600 views", () => {
       layout={cityLayout(412, plan.rows)}
       plan={plan}
       fights={{ running: null, waiting: [], over: null }}
-      coach
       onBuilding={() => {}}
       onOpen={() => {}}
     />,

@@ -16,15 +16,13 @@ type Props = {
   layout: CityLayout;
   plan: CityPlan;
   fights: Fights;
-  /** The guide may point at things in the City. */
-  coach: boolean;
   onBuilding: (type: BuildingType) => void;
   onOpen: OpenCityWindow;
 };
 
 /** The whole picture of the City, from the ground up. What is open over it never draws it anew. */
 export const CityScene = memo(function CityScene(props: Props) {
-  const { layout, plan, fights, coach, onBuilding, onOpen } = props;
+  const { layout, plan, fights, onBuilding, onOpen } = props;
   const job = useGame((game) => game.me?.buildQueue);
   const canBuildMore = useGame(({ me }) =>
     BUILDING_TYPES.some((type) => (me?.buildings[type] ?? 0) > 0),
@@ -42,10 +40,9 @@ export const CityScene = memo(function CityScene(props: Props) {
         items={items}
         job={job}
         canBuildMore={canBuildMore}
-        coach={coach}
         onOpen={onOpen}
       />
-      <MainIsland layout={layout} coach={coach} onOpen={onBuilding}>
+      <MainIsland layout={layout} onOpen={onBuilding}>
         {running && items.some(({ kind }) => kind === "fight") && (
           <FightScene key={running.spot} win={running} layout={layout} />
         )}

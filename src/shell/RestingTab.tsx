@@ -1,5 +1,6 @@
 import { startTransition, useContext, useEffect, useState, type ReactNode } from "react";
 import { Freeze } from "react-freeze";
+import { CoachScreen } from "@/ui/coach";
 import { useTabHidden, useTravel } from "@/ui/ways/travel";
 import { GameCovered } from "@/ui/windows/GameWindow";
 
@@ -27,7 +28,9 @@ export function RestingTab({ name, children }: { name: string; children: ReactNo
   return (
     // a window that stayed above the other tabs would stand still as well, and could not be closed
     <GameCovered value={covered || hidden}>
-      <Freeze freeze={rests}>{children}</Freeze>
+      <CoachScreen value={name === "index" ? "/" : `/${name}`}>
+        <Freeze freeze={rests}>{children}</Freeze>
+      </CoachScreen>
     </GameCovered>
   );
 }

@@ -167,6 +167,11 @@ test("a spot counts only on the screen in front", () => {
   const feeding = { pointing: "feedHero", path: "/hero" };
   const spots = ["hero:feedTile!", "hero:plus"];
   expect(decide(helper("feedHero"), spots, feeding)).toMatch(/^hero:feedTile/);
+
+  const city = [{ ...spot("city:mill"), screen: "/" }, spot("tab:city")];
+  const kitchen = (path: string) => decide(pupil("kitchen"), [], { spots: city, path });
+  expect(kitchen("/")).toMatch(/^city:mill/);
+  expect(kitchen("/map")).toMatch(/^tab:city/);
 });
 
 test.each<["monster" | "node" | null, PlayerState, string | null]>([

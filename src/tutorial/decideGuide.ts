@@ -40,10 +40,11 @@ type Find = (id: string) => CoachSpotRecord | undefined;
 
 function finder({ spots, hosts, path }: GuideInputs): Find {
   const host = hosts.at(-1);
-  const screen = TAB_PATHS.includes(path) ? "tabs" : "stack";
+  const screens = TAB_PATHS.includes(path) ? ["tabs", path] : ["stack"];
   return (id) =>
     spots.findLast(
-      (spot) => spot.id === id && spot.host === host && (host !== "root" || spot.screen === screen),
+      (spot) =>
+        spot.id === id && spot.host === host && (host !== "root" || screens.includes(spot.screen)),
     );
 }
 

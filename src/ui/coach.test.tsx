@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { CoachHost, CoachSpot, CoachTabs, setCoachLayer, setCoachTop, useCoach } from "./coach";
+import { CoachHost, CoachSpot, CoachScreen, setCoachLayer, setCoachTop, useCoach } from "./coach";
 import { revealOffset } from "./measure";
 
 const spots = () => useCoach.getState().spots;
@@ -9,11 +9,11 @@ const hosts = () => useCoach.getState().hosts;
 test("a spot knows its host and screen, and the newest record stands last", () => {
   const view = (pinned: boolean) => (
     <>
-      <CoachTabs value="tabs">
+      <CoachScreen value="tabs">
         <CoachSpot id="city:mill" />
         <CoachSpot id="target:pin" when={pinned} />
         <CoachSpot id="close" />
-      </CoachTabs>
+      </CoachScreen>
       <CoachHost>
         <CoachSpot id="close" />
       </CoachHost>

@@ -25,7 +25,8 @@ import { measureInWindow, revealOffset } from "./measure";
 export type CoachSpotRecord = {
   id: string;
   host: string;
-  screen: "tabs" | "stack";
+  /** The path of the tab that it lies in, "tabs" if it stands beside all of them, "stack" above them. */
+  screen: string;
   ref: RefObject<View | null>;
   /** It is there, but something is missing to press it with success. The guide talks of it and does not point. */
   short?: boolean;
@@ -43,11 +44,11 @@ const ROOT = "root";
 export const useCoach = create<Coach>(() => ({ spots: [], hosts: [ROOT] }));
 
 const HostContext = createContext(ROOT);
-const ScreenContext = createContext<CoachSpotRecord["screen"]>("stack");
+const ScreenContext = createContext("stack");
 const RevealContext = createContext<Reveal | undefined>(undefined);
 
-/** Marks what lies in it as part of the tab screens. */
-export const CoachTabs = ScreenContext.Provider;
+/** Tells the spots in it to which screen they belong. */
+export const CoachScreen = ScreenContext.Provider;
 
 let coachLayer: HostLayer | null = null;
 let topLayer: HostLayer | null = null;

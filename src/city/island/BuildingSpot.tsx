@@ -26,8 +26,6 @@ export type BuildingProps = Omit<BuildingStatus, "timeLeft"> & {
 type SpotProps = BuildingProps & {
   /** Until when it burns. */
   burningUntil?: number | null;
-  /** The guide may point at it. */
-  coach: boolean;
 };
 
 function lookOf({ type, level, inWork, x, base, width }: BuildingProps) {
@@ -37,7 +35,7 @@ function lookOf({ type, level, inWork, x, base, width }: BuildingProps) {
 
 /** A building of the main island. */
 export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
-  const { type, level, inWork, burningUntil, base, coach, onOpen } = props;
+  const { type, level, inWork, burningUntil, base, onOpen } = props;
   const { sprite, picture } = lookOf(props);
   return (
     <Standing
@@ -45,7 +43,7 @@ export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
       label={BUILDINGS[type].name}
       picture={picture}
       touch={touchable(picture, level > 0 ? RISE.built : RISE.low)}
-      coach={coach ? `city:${type}` : undefined}
+      coach={`city:${type}`}
       onPress={() => onOpen(type)}
     >
       <SceneImage source={sprite.source} style={s.full} />

@@ -19,14 +19,13 @@ type Building = BuildingProps & { timeLeft: string | null };
 
 type Props = {
   layout: CityLayout;
-  coach: boolean;
   onOpen: (type: BuildingType) => void;
   /** Lies between the Playhouse and all that stands behind it. */
   children?: ReactNode;
 };
 
 /** The buildings and the wall. Looks at the stocks each second, and hands on what that changes. */
-export function MainIsland({ layout, coach, onOpen, children }: Props) {
+export function MainIsland({ layout, onOpen, children }: Props) {
   const me = useGame((game) => game.me);
   const have = useLiveResources()?.resources;
   const now = useNow(1000);
@@ -62,7 +61,6 @@ export function MainIsland({ layout, coach, onOpen, children }: Props) {
           key={building.type}
           {...building}
           burningUntil={building.type === "keep" ? burning : null}
-          coach={coach}
         />
       ))}
       {/* the next building's picture and padlock must not hide what a sign says */}

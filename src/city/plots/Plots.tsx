@@ -16,8 +16,6 @@ type Props = {
   job?: BuildJob | null;
   /** The player has something to build on an empty plot. */
   canBuildMore: boolean;
-  /** The guide may point at a plot. */
-  coach: boolean;
   onOpen: OpenCityWindow;
 };
 
@@ -25,7 +23,7 @@ const PICTURES = { Little: LittleSpotView, Guardian: GuardianSpotView, Empty: Em
 const SIGNS = { Little: LittleSign, Guardian: GuardianSign, Empty: EmptySign };
 
 /** All that stands on the islands above the main one. */
-export function Plots({ layout, plan, items, job, canBuildMore, coach, onOpen }: Props) {
+export function Plots({ layout, plan, items, job, canBuildMore, onOpen }: Props) {
   const fresh = useFreshGuardians(plan.guarded);
 
   const draw = (item: PlotItem, { Little, Guardian, Empty }: typeof PICTURES) => {
@@ -38,14 +36,14 @@ export function Plots({ layout, plan, items, job, canBuildMore, coach, onOpen }:
         return <Little key={key} {...shared} type={type} level={level} inWork={inWork} />;
       }
       case "guardian": {
-        const first = coach && spot === plan.firstGuardian;
+        const first = spot === plan.firstGuardian;
         const isNew = fresh.has(spot);
         return <Guardian key={key} {...shared} beaten={item.beaten} fresh={isNew} coach={first} />;
       }
       case "asleep":
         return <Guardian key={key} {...shared} wakesAt={item.wakesAt} />;
       case "empty": {
-        const first = coach && spot === plan.firstEmpty;
+        const first = spot === plan.firstEmpty;
         return <Empty key={key} {...shared} open={canBuildMore} coach={first} />;
       }
       case "fight":

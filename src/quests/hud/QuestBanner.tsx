@@ -1,4 +1,3 @@
-import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
@@ -70,14 +69,9 @@ function QuestBubble({ quest }: { quest: EventView }) {
       onPress={() => openPlace("quests")}
     >
       {quest.rank != null && <RankBadge rank={quest.rank} />}
-      <FocusedSpot />
+      <CoachSpot id="quest:bubble" style={StyleSheet.absoluteFill} />
     </HudBubble>
   );
-}
-
-/** City and Map both have the bubble; the guide points at the one in front. */
-function FocusedSpot() {
-  return <CoachSpot id="quest:bubble" when={useIsFocused()} style={StyleSheet.absoluteFill} />;
 }
 
 function RankBadge({ rank }: { rank: number }) {

@@ -9,7 +9,7 @@ import { GameTabBar } from "@/shell/bars/TabBar";
 import { RestingTab } from "@/shell/RestingTab";
 import { SceneCurtain } from "@/shell/SceneCurtain";
 import { ReportsModal } from "@/social/reports/ReportsModal";
-import { CoachTabs } from "@/ui/coach";
+import { CoachScreen } from "@/ui/coach";
 import { barHeight } from "@/ui/hud/tabBarHeight";
 import { colors } from "@/ui/theme";
 import { TAB_HISTORY } from "@/ui/ways/tabHistory";
@@ -35,7 +35,7 @@ const screenOptions: TabsProps["screenOptions"] = ({ route }) => ({
 
 export default function TabsLayout() {
   return (
-    <CoachTabs value="tabs">
+    <CoachScreen value="tabs">
       <Tabs
         backBehavior={TAB_HISTORY}
         tabBar={tabBar}
@@ -50,7 +50,7 @@ export default function TabsLayout() {
       </Tabs>
       <TabOverlays />
       <SceneCurtain />
-    </CoachTabs>
+    </CoachScreen>
   );
 }
 
