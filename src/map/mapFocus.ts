@@ -26,16 +26,17 @@ export function useFirstFocus({ x, y }: Tile) {
 /** So long the Playhouse is seen to vanish before the map follows it. */
 const FOLLOW_AFTER_MS = 700;
 
-/** Follows the own Playhouse to where it has floated. */
+/** Follows the own Playhouse to where it has floated, unless somebody has asked for another tile. */
 export function useMovedHome({ x, y }: Tile) {
-  const last = useRef({ x, y });
+  const focus = useGame((game) => game.focus);
+  const last = useRef({ x, y, focus });
   useEffect(() => {
-    const { x: oldX, y: oldY } = last.current;
-    last.current = { x, y };
-    if (x === oldX && y === oldY) return;
+    const before = last.current;
+    last.current = { x, y, focus };
+    if ((x === before.x && y === before.y) || focus !== before.focus) return;
     const timer = setTimeout(() => useGame.getState().focusTile(x, y), FOLLOW_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [x, y]);
+  }, [x, y, focus]);
 }
 
 /** The thing that the guide wants to point at, which the map then shows. */
