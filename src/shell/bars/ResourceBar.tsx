@@ -188,7 +188,8 @@ const s = StyleSheet.create({
     borderColor: colors.outline,
     backgroundColor: colors.red,
   },
-  letters: { right: -4, bottom: -4, borderColor: colors.white },
+  // the upper corner tells of a lost connection
+  letters: { top: "auto", right: -4, bottom: -4, borderColor: colors.white },
   right: { flex: 1, gap: space.xs },
   figures: { flexDirection: "row", justifyContent: "space-between", gap: space.sm },
   figure: { flexDirection: "row", alignItems: "center", gap: space.xs, flexShrink: 1 },
