@@ -3,20 +3,36 @@ import { Linking, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useAppActive } from "@/client/live";
 import { pushStatus, registerForPush, type PushStatus } from "@/client/phone/push";
-import { NOTIFY_KINDS, notifyEnabled } from "@/rules";
+import { NOTIFY_KINDS, notifyEnabled, type NotifyKind } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
 import { Toggle } from "@/ui/controls/Toggle";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { Section, SwitchRow } from "./settingsParts";
 
+type Switches = Partial<Record<NotifyKind, boolean>>;
+
+/**
+ * The switches as the player has set them. The answer to one knows nothing yet of the next, which would
+ * spring back for a moment.
+ */
+function useSwitches() {
+  const notify = useGame((game) => game.me?.account.notify);
+  const [unanswered, setUnanswered] = useState<Switches[]>([]);
+  async function change(switches: Switches) {
+    setUnanswered((all) => [...all, switches]);
+    await useGame.getState().setNotify(switches);
+    setUnanswered((all) => all.filter((one) => one !== switches));
+  }
+  return [Object.assign({}, notify, ...unanswered) as Switches, change] as const;
+}
+
 /** The phone's own permission, and one switch for each kind of notification. */
 export function NotificationsSection() {
-  const notify = useGame((game) => game.me?.account.notify);
-  const setNotify = useGame((game) => game.setNotify);
-  const isOn = (key: string) => notifyEnabled(notify, key);
+  const [switches, change] = useSwitches();
+  const isOn = (key: NotifyKind) => notifyEnabled(switches, key);
   const switchAll = (on: boolean) =>
-    setNotify(Object.fromEntries(NOTIFY_KINDS.map(({ key }) => [key, on])));
+    change(Object.fromEntries(NOTIFY_KINDS.map(({ key }) => [key, on])));
 
   return (
     <Section
@@ -37,7 +53,7 @@ export function NotificationsSection() {
           title={name}
           about={about}
           value={isOn(key)}
-          onChange={(on) => setNotify({ [key]: on })}
+          onChange={(on) => change({ [key]: on })}
         />
       ))}
     </Section>

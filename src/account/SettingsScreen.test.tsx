@@ -34,6 +34,8 @@ async function open(account: Account) {
 }
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+const toggle = (name: string) => screen.getByRole("switch", { name });
+const flip = (name: string) => act(async () => void fireEvent.press(toggle(name)));
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(field), text);
 const spots = () => useCoach.getState().spots.map(({ id }) => id);
@@ -110,11 +112,11 @@ test("a failed Google sign-in stays silent here, a failed link does not", async 
 
 test("the master switch is on while every kind is, and changes all of them at once", async () => {
   await open({ guest: true, notify: { quests: false } });
-  const master = screen.getByRole("switch", { name: "All notifications", checked: false });
-  fireEvent.press(master);
+  expect(toggle("All notifications")).not.toBeChecked();
+  await flip("All notifications");
   const all = Object.fromEntries(NOTIFY_KINDS.map(({ key }) => [key, true]));
   expect(actions.setNotify.mock.calls).toEqual([[all]]);
-  fireEvent.press(screen.getByRole("switch", { name: "Milk full" }));
+  await flip("Milk full");
   expect(actions.setNotify).toHaveBeenLastCalledWith({ milk: false });
 });
 
@@ -125,4 +127,16 @@ test("the phone's permission can be asked for, and a refusal leads to the phone'
   await press("Turn on");
   expect(registerForPush).toHaveBeenCalledWith("token", "now");
   screen.getByText("Open settings");
+});
+
+test("a switch stays as it was set when the answer to an earlier one arrives", async () => {
+  await open({ guest: true });
+  let answer = () => {};
+  actions.setNotify.mockReturnValueOnce(new Promise((done) => (answer = () => done(true))));
+  await flip("Peekaboo");
+  const account = { guest: true, notify: { attacks: false } };
+  await act(async () => useGame.setState({ me: examplePlayer({ account }) }));
+  expect(toggle("Peekaboo")).not.toBeChecked();
+  await act(async () => answer());
+  expect(toggle("Peekaboo")).toBeChecked();
 });
