@@ -16,8 +16,9 @@ let last: { d: string; path: SkPath | null } = { d: "", path: null };
 
 function pathOf(d: string): SkPath | null {
   if (d !== last.d) {
-    const path = Skia.Path.MakeFromSVGString(d);
-    path?.setFillType(FillType.EvenOdd);
+    const outline = Skia.Path.MakeFromSVGString(d);
+    const path =
+      outline && Skia.PathBuilder.MakeFromPath(outline).setFillType(FillType.EvenOdd).detach();
     last = { d, path };
   }
   return last.path;

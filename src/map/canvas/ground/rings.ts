@@ -45,11 +45,11 @@ export function drawRing(canvas: SkCanvas, ring: Ring, { x, y, reach }: Spot) {
   const [on, off] = dash!;
   const step = (on + off) / rx;
   const middle = Math.atan2(y - cy, x - cx);
-  const path = Skia.Path.Make();
+  const dashes = Skia.PathBuilder.Make();
   for (let i = Math.floor((middle - reach / rx) / step); i * step < middle + reach / rx; i++) {
     const [from, to] = [i * step, i * step + on / rx];
-    path.moveTo(cx + rx * Math.cos(from), cy + rx * Math.sin(from));
-    path.lineTo(cx + rx * Math.cos(to), cy + rx * Math.sin(to));
+    dashes.moveTo(cx + rx * Math.cos(from), cy + rx * Math.sin(from));
+    dashes.lineTo(cx + rx * Math.cos(to), cy + rx * Math.sin(to));
   }
-  canvas.drawPath(path, linePaint(stroke!, sw!));
+  canvas.drawPath(dashes.detach(), linePaint(stroke!, sw!));
 }
