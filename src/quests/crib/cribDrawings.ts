@@ -1,10 +1,11 @@
-import { oval, type Drawing, type Fade } from "@/ui/pictures/Drawn";
+import { oval, type Drawing, type Fade, type FadeStop, type Shape } from "@/ui/pictures/Drawn";
 
 const CREAM = "#fff3b0";
 const GOLD = "#ffe27a";
 const PINK = "#ff6b81";
 
 const RAYS = Array.from({ length: 12 }, (_, ray) => ray);
+const everySecond = (first: number) => RAYS.filter((ray) => ray % 2 === first);
 /** Half of a ray's width, in degrees. */
 const HALF_RAY = 15 / 1.6;
 
@@ -34,35 +35,50 @@ function halo(centre: number, middle: string, strength: number): Drawing {
   return square([{ d: oval(50, 50, 50), fill }]);
 }
 
+/** Rays of light, which end softly. */
+function rays(numbers: number[], color: string, strength: number): Shape {
+  const stops: FadeStop[] = [
+    [0, color, strength],
+    [0.6, color, strength],
+    [1, color, 0],
+  ];
+  return { d: raysOf(numbers), fill: { x: 50, y: 50, r: 50, stops } };
+}
+
 /** The soft disc behind the rays, and the rays themselves, which turn. */
 export const PLAIN_RAYS = {
   halo: halo(0.5, "#ffd24a", 0.2),
-  wheel: square([{ d: raysOf(RAYS), fill: GOLD, opacity: 0.16 }]),
+  wheel: square([rays(RAYS, GOLD, 0.16)]),
 };
 export const ROYAL_RAYS = {
   halo: halo(0.8, "#ff7a8a", 0.35),
-  wheel: square([
-    { d: raysOf(RAYS.filter((ray) => ray % 2 === 0)), fill: GOLD, opacity: 0.3 },
-    { d: raysOf(RAYS.filter((ray) => ray % 2 === 1)), fill: PINK, opacity: 0.3 },
-  ]),
+  wheel: square([rays(everySecond(0), GOLD, 0.3), rays(everySecond(1), PINK, 0.3)]),
 };
+
+/** Each layer of a beam is narrower than the one below: so its sides fade out. */
+const LAYERS = [1, 0.92, 0.84, 0.76, 0.68, 0.6];
+
+/** All layers together have the stop's full strength. */
+const layerStop = ([at, color, strength]: FadeStop): FadeStop => [
+  at,
+  color,
+  1 - (1 - strength) ** (1 / LAYERS.length),
+];
 
 /** A column of light with a round top. */
 export function beamDrawing(width: number, height: number): Drawing {
-  const fade = (...stops: Fade["stops"]): Fade => ({ top: 0, bottom: height, stops });
-  const body = fade([0, CREAM, 0], [0.45, GOLD, 0.55], [0.75, PINK, 0.35], [1, CREAM, 0.85]);
-  const core = fade([0, "#ffffff", 0], [1, "#ffffff", 0.7]);
-  const r = width / 2;
-  const c = 0.12 * width;
+  const column = (wide: number, ...stops: FadeStop[]) =>
+    LAYERS.map((share): Shape => {
+      const r = (share * wide) / 2;
+      const d = `M${width / 2 - r} ${height}V${r}a${r} ${r} 0 0 1 ${2 * r} 0V${height}Z`;
+      return { d, fill: { top: 0, bottom: height, stops: stops.map(layerStop) } };
+    });
   return {
     width,
     height,
     shapes: [
-      { d: `M0 ${height}V${r}A${r} ${r} 0 0 1 ${width} ${r}V${height}Z`, fill: body },
-      {
-        d: `M${r - c} ${c}a${c} ${c} 0 0 1 ${2 * c} 0V${height - c}a${c} ${c} 0 0 1 ${-2 * c} 0Z`,
-        fill: core,
-      },
+      ...column(width, [0, CREAM, 0], [0.45, GOLD, 0.55], [0.75, PINK, 0.35], [1, CREAM, 0.85]),
+      ...column(0.24 * width, [0, "#ffffff", 0], [1, "#ffffff", 0.7]),
     ],
   };
 }

@@ -2,7 +2,7 @@ import { memo } from "react";
 import Svg, { Defs, LinearGradient, Path, RadialGradient, Stop } from "react-native-svg";
 import { useGradientId } from "./gradientId";
 
-type FadeStop = [at: number, color: string, opacity: number];
+export type FadeStop = [at: number, color: string, opacity: number];
 
 /** A colour that changes outwards from a point, or from `top` down to `bottom`. */
 export type Fade = { stops: FadeStop[] } & (
