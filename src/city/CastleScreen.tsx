@@ -40,6 +40,7 @@ export function CastleScreen() {
   const plan = useMemo(() => me && cityPlan(me), [me]);
   const rows = plan?.rows ?? 0;
   const layout = useMemo(() => cityLayout(W, rows), [W, rows]);
+  const shore = layout.wallBase + SHORE;
 
   const guided = useRef(false);
   const tapBuilding = useCallback(
@@ -75,7 +76,7 @@ export function CastleScreen() {
         width={W}
         height={layout.height}
         background={CITY_ISLANDS.sea}
-        home={layout.wallBase + SHORE}
+        home={shore}
         onPlaced={() => setPlaced(true)}
         zoom={open && windowPoint(layout, open)}
         onZoomed={setZoomedPoint}
@@ -94,7 +95,7 @@ export function CastleScreen() {
           <SceneReport scene="city" />
         </>
       )}
-      <CityHud onBuilding={visitBuilding} />
+      <CityHud shore={shore} onBuilding={visitBuilding} />
       <GuardianSheet
         me={me}
         spot={open?.kind === "guardian" ? open.spot : null}

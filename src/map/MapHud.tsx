@@ -3,7 +3,7 @@ import { useGame } from "@/client/game";
 import { TripsButton } from "@/marches/trips/TripsSheet";
 import { SceneHud } from "@/scene/SceneHud";
 import { HUD_TILE_WIDTH, HudTile } from "@/ui/hud/HudTile";
-import { useScaled } from "@/ui/scale";
+import { useScaled, useShort } from "@/ui/scale";
 import { Icon } from "@/ui/text/Glyph";
 import { space } from "@/ui/theme";
 import { CenterPill } from "./pills/CenterPill";
@@ -11,14 +11,16 @@ import { TeleportPill } from "./pills/TeleportPill";
 
 export type MapWindow = "chart" | "pins" | "goto" | "search";
 
+type Props = { onOpen: (window: MapWindow) => void; onBubbles: (end: number) => void };
+
 /** Everything that stands over the map and does not move with it. */
-export function MapHud({ onOpen }: { onOpen: (window: MapWindow) => void }) {
+export function MapHud({ onOpen, onBubbles }: Props) {
   const scaled = useScaled();
   const teleport = useGame(({ me }) => me?.teleport);
   const inset = scaled(HUD_TILE_WIDTH) + space.sm + 4;
   return (
     <>
-      <SceneHud trips={<TripsButton />} />
+      <SceneHud guideFolded={useShort()} trips={<TripsButton />} onBubbles={onBubbles} />
       {teleport && <TeleportPill march={teleport} />}
       <View style={[s.middle, { left: inset, right: inset }]}>
         <HudTile

@@ -21,19 +21,26 @@ type Props = {
   children?: ReactNode;
   /** Nothing that players need lies between the lower tiles: the guide stands there, and not under the quests. */
   guideLow?: boolean;
+  /** The guide's words would hide what players look for. */
+  guideFolded?: boolean;
+  /** Told where the bubbles in the upper left corner end. */
+  onBubbles?: (end: number) => void;
 };
 
 /** The bubbles and tiles in the corners of City and Map. All that lies between them lets touches through. */
-export function SceneHud({ onOpenWall, trips, children, guideLow }: Props) {
+export function SceneHud({ onOpenWall, trips, children, guideLow, guideFolded, onBubbles }: Props) {
   const crowded = useCrowded();
   const beside = useScaled()(HUD_TILE_WIDTH) + 2 * space.sm;
   return (
     <>
       <View style={s.top}>
-        <View style={[s.bubbles, !crowded && s.aboveNews]}>
+        <View
+          style={[s.bubbles, !crowded && s.aboveNews]}
+          onLayout={({ nativeEvent }) => onBubbles?.(nativeEvent.layout.height)}
+        >
           <QuestBanner />
           <CribBubble />
-          {!guideLow && !crowded && <GuideBubble />}
+          {!guideLow && !crowded && <GuideBubble folded={guideFolded} />}
         </View>
         <View style={s.news}>
           <IncomingBanner onOpenWall={onOpenWall} />
@@ -42,7 +49,7 @@ export function SceneHud({ onOpenWall, trips, children, guideLow }: Props) {
       </View>
       {guideLow && (
         <View style={[s.low, { left: beside, right: beside }]}>
-          <GuideBubble />
+          <GuideBubble folded={guideFolded} />
         </View>
       )}
       <View style={HUD_LEFT}>
@@ -73,7 +80,7 @@ const s = StyleSheet.create({
   low: {
     position: "absolute",
     bottom: space.xs,
-    alignItems: "center",
+    alignItems: "flex-start",
     pointerEvents: "box-none",
   },
   news: { gap: space.sm, paddingHorizontal: space.md, pointerEvents: "box-none" },

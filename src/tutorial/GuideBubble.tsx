@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from "react";
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { GUIDE, TUTORIAL_STEPS, nextGuideTask, taskProgress, tutorialStep } from "@/rules";
@@ -13,24 +13,27 @@ import { reopenLesson } from "./store";
 import { useCoachTarget } from "./useGuide";
 import { Rodivaru } from "./words/Rodivaru";
 
-type Props = { style?: StyleProp<ViewStyle> };
+type Props = {
+  /** The guide's face alone: what lies beside it matters more than the words. */
+  folded?: boolean;
+};
 
 /** The guide's button in City and Map: the running lesson, later the next little task. */
-export function GuideBubble({ style }: Props) {
+export function GuideBubble({ folded }: Props) {
   const teaching = useGame(({ me }) => !!me?.tutorial);
   const target = useCoachTarget();
   // on small phones the bubble would lie over what the guide points at
   if (target) return null;
-  return teaching ? <LessonBubble style={style} /> : <TaskBubble style={style} />;
+  return teaching ? <LessonBubble folded={folded} /> : <TaskBubble folded={folded} />;
 }
 
-function LessonBubble({ style }: Props) {
+function LessonBubble({ folded }: Props) {
   const number = useGame(({ me }) => me?.tutorial?.step ?? 0);
   const step = tutorialStep({ step: number });
   if (!step) return null;
   return (
     <Bubble
-      style={style}
+      folded={folded}
       badge="?"
       head={`STEP ${number} OF ${TUTORIAL_STEPS.length}`}
       title={step.title}
@@ -40,7 +43,7 @@ function LessonBubble({ style }: Props) {
   );
 }
 
-function TaskBubble({ style }: Props) {
+function TaskBubble({ folded }: Props) {
   const me = useGame((game) => game.me);
   const [open, setOpen] = useState(false);
   const task = me && nextGuideTask(me);
@@ -50,7 +53,7 @@ function TaskBubble({ style }: Props) {
   return (
     <>
       <Bubble
-        style={style}
+        folded={folded}
         badge={ready ? "🎁" : "!"}
         ready={ready}
         head={ready ? "PRESENT READY!" : "TASK"}
@@ -73,7 +76,7 @@ type BubbleProps = Props & {
   onPress: () => void;
 };
 
-function Bubble({ style, badge, ready = false, head, title, name, onPress }: BubbleProps) {
+function Bubble({ folded, badge, ready = false, head, title, name, onPress }: BubbleProps) {
   const press = () => {
     haptic("select");
     onPress();
@@ -97,18 +100,20 @@ function Bubble({ style, badge, ready = false, head, title, name, onPress }: Bub
       accessibilityRole="button"
       accessibilityLabel={`${GUIDE.name}: ${name}`}
       testID="guide"
-      style={[s.bubble, style]}
+      style={s.bubble}
       onPress={press}
     >
       {/* first, so that the face lies on its edge */}
-      <View style={s.label}>
-        <T display size={12} numberOfLines={1} style={ready ? s.ready : s.pink}>
-          {head}
-        </T>
-        <T bold size={12} numberOfLines={2} style={s.ink}>
-          {title}
-        </T>
-      </View>
+      {!folded && (
+        <View style={s.label}>
+          <T display size={12} numberOfLines={1} style={ready ? s.ready : s.pink}>
+            {head}
+          </T>
+          <T bold size={12} numberOfLines={2} style={s.ink}>
+            {title}
+          </T>
+        </View>
+      )}
       {ready ? (
         <Bob amount={5} duration={700} squash={false}>
           {face}

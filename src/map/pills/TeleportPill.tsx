@@ -5,11 +5,13 @@ import type { March } from "@/client/records/trips";
 import { marchBoostCost } from "@/rules";
 import { useArmed } from "@/ui/controls/useArmed";
 import { useBusy } from "@/ui/controls/useBusy";
+import { HUD_TILE_HEIGHT } from "@/ui/hud/HudTile";
 import { Pressy } from "@/ui/motion/anim";
+import { useScaled } from "@/ui/scale";
 import { formatDuration, unbroken } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
-import { colors, shadows } from "@/ui/theme";
+import { colors, shadows, space } from "@/ui/theme";
 
 /** The player's Playhouse on its way by balloon, and the button that hurries it. */
 export function TeleportPill({ march }: { march: March }) {
@@ -22,12 +24,15 @@ export function TeleportPill({ march }: { march: March }) {
   const seconds = Math.ceil(Math.max(0, phaseEndsAt - now) / 1000);
   const cost = marchBoostCost(phaseEndsAt - Math.max(now, phaseStartedAt));
 
+  // above the tiles of both corners: between them the text would break
+  const bottom = 2 * useScaled()(HUD_TILE_HEIGHT) + 4 * space.sm;
+
   const boost = () => {
     arm(armed ? null : true);
     if (armed) run(() => boostMarch(id));
   };
   return (
-    <View style={s.row}>
+    <View style={[s.row, { bottom }]}>
       <Pressy
         accessibilityRole="button"
         testID="map:floating"
@@ -37,7 +42,7 @@ export function TeleportPill({ march }: { march: March }) {
         <Icon name="teleport" size={22} />
         <T display light center size={15} style={s.text}>
           {seconds > 0
-            ? `Floating to ${unbroken(`${targetX}, ${targetY} ·`)} ${formatDuration(seconds)}`
+            ? `Floating to ${unbroken(`${targetX}, ${targetY} · ${formatDuration(seconds)}`)}`
             : "Landing…"}
         </T>
       </Pressy>
@@ -61,9 +66,8 @@ export function TeleportPill({ march }: { march: March }) {
 const s = StyleSheet.create({
   row: {
     position: "absolute",
-    left: 64,
-    right: 64,
-    bottom: 100,
+    left: space.sm,
+    right: space.sm,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",

@@ -15,10 +15,16 @@ import { viewOf, type Camera } from "./useCamera";
 
 const HOME_SIZE = 58;
 
-type Props = { home: TilePoint; camera: Camera; onPress: () => void };
+type Props = {
+  home: TilePoint;
+  camera: Camera;
+  /** Where the HUD's bubbles end. */
+  bubblesEnd: number;
+  onPress: () => void;
+};
 
 /** Leads back to the player's own Playhouse while that is out of sight. */
-export function HomePointer({ home, camera, onPress }: Props) {
+export function HomePointer({ home, camera, bubblesEnd, onPress }: Props) {
   const { x, y } = home;
   const [away, setAway] = useState(false);
   const place = useDerivedValue(() => toScreen(standOn({ x, y }), viewOf(camera)));
@@ -28,17 +34,15 @@ export function HomePointer({ home, camera, onPress }: Props) {
       if (now !== (before ?? false)) scheduleOnRN(setAway, now);
     },
   );
-  const moved = useAnimatedStyle(() => {
-    const pointer = pointerTo(place.value, camera.size.value);
-    return {
-      transform: [
-        { translateX: pointer.x - HOME_SIZE / 2 },
-        { translateY: pointer.y - HOME_SIZE / 2 },
-      ],
-    };
-  });
+  const pointer = useDerivedValue(() => pointerTo(place.value, camera.size.value, bubblesEnd));
+  const moved = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: pointer.value.x - HOME_SIZE / 2 },
+      { translateY: pointer.value.y - HOME_SIZE / 2 },
+    ],
+  }));
   const turned = useAnimatedStyle(() => ({
-    transform: [{ rotate: `${pointerTo(place.value, camera.size.value).angle}rad` }],
+    transform: [{ rotate: `${pointer.value.angle}rad` }],
   }));
   if (!away) return null;
   return (

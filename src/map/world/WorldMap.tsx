@@ -33,6 +33,8 @@ type Props = {
   focus: (TilePoint & { at: number }) | null;
   selected: TilePoint | null;
   home: TilePoint;
+  /** Where the bubbles in the upper left corner end. */
+  bubblesEnd: number;
   /** What the guide points at. */
   coach: { tile: TilePoint; spot: string } | null;
   onTapTile: (tile: TilePoint) => void;
@@ -50,7 +52,8 @@ const FOLLOW_ROOM = 490;
 
 /** The world under one finger. */
 export function WorldMap(props: Props) {
-  const { scene, inFront, theme, focus, selected, home, coach, onDrawn, children } = props;
+  const { scene, inFront, theme, focus, selected, home, bubblesEnd, coach, onDrawn, children } =
+    props;
   const newest = useRef(props);
   useLayoutEffect(() => void (newest.current = props));
 
@@ -152,7 +155,7 @@ export function WorldMap(props: Props) {
           />
         </View>
       )}
-      <HomePointer home={home} camera={camera} onPress={() => fly(home)} />
+      <HomePointer home={home} camera={camera} bubblesEnd={bubblesEnd} onPress={() => fly(home)} />
     </View>
   );
 }

@@ -90,5 +90,13 @@ test.each([
   ["to the right", { x: 9000, y: 305 }, { x: 326, y: 305, angle: 0 }],
   ["just out of sight", { x: 180, y: -1 }, { x: 180, y: 150, angle: -Math.PI / 2 }],
 ])("the pointer to a home %s stands clear of the buttons", (_, home, pointer) => {
-  expect(pointerTo(home, size)).toEqual(pointer);
+  expect(pointerTo(home, size, 100)).toEqual(pointer);
+});
+
+test.each([
+  ["below", size.height, { x: 34, y: 382 }],
+  ["beside", 420, { x: 112, y: 220 }],
+])("the pointer to a home on the left stands %s many bubbles", (_, height, place) => {
+  const home = { x: -9000, y: place.y };
+  expect(pointerTo(home, { ...size, height }, 274)).toEqual({ ...place, angle: Math.PI });
 });
