@@ -66,6 +66,17 @@ test("a tapped notification opens its screen, over a window and while the game s
   await thereAndBack(() => tap("studio-intro"), "/tasks");
 });
 
+test("a notification tapped over an open lesson book waits until the book is read", async () => {
+  const { page, dev } = app;
+  await dev("tutorial", { step: 1 });
+  const next = page.getByTestId("book:next");
+  await next.waitFor();
+  await notify("quests");
+  while ((await next.textContent()) !== "GOT IT, LET'S GO!") await next.click();
+  await thereAndBack(() => next.click(), "/tasks");
+  await dev("tutorial");
+});
+
 test("the map draws once the network is back, also where it was opened without one", async () => {
   const { page } = app;
   const missed = page.waitForEvent("requestfailed", (request) => request.url().includes("wasm"));

@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { useSettings } from "@/client/phone/deviceSettings";
 import { notificationKind } from "@/client/phone/push";
 import { ownRow, type GuidePlace } from "@/rules";
+import { useReading } from "@/tutorial/store";
 import { openPlace } from "@/ui/ways/places";
 import { forgetNotification, useLastNotification } from "./lastNotification";
 
@@ -32,8 +33,9 @@ export function DeviceEffects() {
   }, [keepAwake]);
 
   const tapped = useLastNotification();
+  const reading = useReading();
   useEffect(() => {
-    if (!tapped) return;
+    if (!tapped || reading) return;
     const kind = notificationKind(tapped);
     const place = kind && ownRow(OPENS, kind);
     if (place) openPlace(place);
@@ -42,6 +44,6 @@ export function DeviceEffects() {
     } catch {
       // it would only open once more
     }
-  }, [tapped]);
+  }, [tapped, reading]);
   return null;
 }

@@ -24,6 +24,13 @@ useGame.subscribe(({ token }, before) => {
   if (before.token && !token) useTutorial.setState(QUIET);
 });
 
+/** Whether a book of the guide is open, or opens next. Whoever closes it has read it. */
+export function useReading(): boolean {
+  const step = useGame(({ me }) => me?.tutorial?.step);
+  const seen = useTutorial((tutorial) => tutorial.seen);
+  return step !== undefined && (step === 0 || seen === null || seen < step);
+}
+
 /** Silences the guide, for a fight and its popup. */
 export const holdTutorial = (hold: boolean) => useTutorial.setState({ hold });
 
