@@ -71,3 +71,8 @@ test.each([
   const list = { x: 0, y: 100, width: 300, height: 400 };
   expect(revealOffset(offset, list, { x: 0, y, width: 300, height: 40 })).toBe(expected);
 });
+
+test("a spot taller than its list is shown from its beginning", () => {
+  const list = { x: 0, y: 100, width: 300, height: 400 };
+  expect(revealOffset(50, list, { x: 0, y: 350, width: 300, height: 900 })).toBe(50 + 250 - 24);
+});

@@ -15,9 +15,13 @@ export function measureInWindow(view: HostInstance | null | undefined): Promise<
 
 const EDGE = 24;
 
-/** The scroll offset that centres a spot in its list; null when the spot is well inside already. */
+/**
+ * The scroll offset that centres a spot in its list, or begins with one that is taller; null when the spot is well
+ * inside already.
+ */
 export function revealOffset(offset: number, list: WindowRect, spot: WindowRect): number | null {
   const top = spot.y - list.y;
   if (top >= EDGE && top + spot.height <= list.height - EDGE) return null;
-  return Math.max(0, offset + top - (list.height - spot.height) / 2);
+  const room = list.height - spot.height;
+  return Math.max(0, offset + top - (room > 0 ? room / 2 : EDGE));
 }

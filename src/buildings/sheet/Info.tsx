@@ -31,6 +31,7 @@ export function Info({ type, me, upgradeOnly, onClose, ...needs }: Props) {
   const level = levelOf(type, me);
   const job = ownJob(type, me);
   const atTop = level >= BUILDINGS[type].maxLevel;
+  const does = atTop && effect(type, level, me);
   return (
     <>
       {type === "wall" && level > 0 && !upgradeOnly && <WallGuards me={me} />}
@@ -42,9 +43,11 @@ export function Info({ type, me, upgradeOnly, onClose, ...needs }: Props) {
           <T display center size={17} style={s.heading}>
             🏆 MAX LEVEL REACHED
           </T>
-          <T dim center size={14}>
-            {effect(type, level, me)}
-          </T>
+          {!!does && (
+            <T dim center size={14}>
+              {does}
+            </T>
+          )}
         </Paper>
       )}
       {!atTop && !job && (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { BIOME_INFO, castleDefense, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
+import { useRevealed } from "@/ui/coach";
 import { useBusy } from "@/ui/controls/useBusy";
 import { Pressy } from "@/ui/motion/anim";
 import { Paper } from "@/ui/panels";
@@ -28,6 +29,8 @@ export function WallGuards({ me }: { me: PlayerState }) {
   const [busy, run] = useBusy();
   const heroes = wallCandidates(me);
   const open = wallHeroSlots(me.buildings.wall);
+  // the heroes to pick from open below what a small phone shows
+  const choice = useRevealed(picking !== null);
 
   async function put(slot: number, hero: number | null) {
     await run(() => useGame.getState().setWallHeroes(changeSlot(me.wallHeroes, slot, hero)));
@@ -43,46 +46,48 @@ export function WallGuards({ me }: { me: PlayerState }) {
       <T dim size={13}>
         {`They help your babies when someone attacks. ${homeText(me)}`}
       </T>
-      <View style={s.slots}>
-        {WALL_HERO_SLOT_LEVELS.map((level, slot) => (
-          <Slot
-            key={slot}
-            me={me}
-            hero={heroes.find(({ id }) => id === me.wallHeroes[slot])}
-            lockedUntil={slot < open ? null : level}
-            chosen={slot === picking}
-            disabled={busy}
-            onPress={() => setPicking(slot === picking ? null : slot)}
-          />
-        ))}
-      </View>
-      {open === 0 && <T size={13}>Build the Wall to put a hero on it.</T>}
-      {picking !== null && (
-        <View style={s.list}>
-          {heroes.map((hero) => (
-            <Candidate
-              key={hero.id}
-              hero={hero}
+      <View ref={choice} style={s.choice}>
+        <View style={s.slots}>
+          {WALL_HERO_SLOT_LEVELS.map((level, slot) => (
+            <Slot
+              key={slot}
               me={me}
-              slot={picking}
+              hero={heroes.find(({ id }) => id === me.wallHeroes[slot])}
+              lockedUntil={slot < open ? null : level}
+              chosen={slot === picking}
               disabled={busy}
-              onPress={() => put(picking, hero.id)}
+              onPress={() => setPicking(slot === picking ? null : slot)}
             />
           ))}
-          {me.wallHeroes[picking] !== undefined && (
-            <Pressy
-              accessibilityRole="button"
-              disabled={busy}
-              style={s.down}
-              onPress={() => put(picking, null)}
-            >
-              <T bold style={s.missing}>
-                Take the hero down
-              </T>
-            </Pressy>
-          )}
         </View>
-      )}
+        {open === 0 && <T size={13}>Build the Wall to put a hero on it.</T>}
+        {picking !== null && (
+          <View style={s.list}>
+            {heroes.map((hero) => (
+              <Candidate
+                key={hero.id}
+                hero={hero}
+                me={me}
+                slot={picking}
+                disabled={busy}
+                onPress={() => put(picking, hero.id)}
+              />
+            ))}
+            {me.wallHeroes[picking] !== undefined && (
+              <Pressy
+                accessibilityRole="button"
+                disabled={busy}
+                style={s.down}
+                onPress={() => put(picking, null)}
+              >
+                <T bold style={s.missing}>
+                  Take the hero down
+                </T>
+              </Pressy>
+            )}
+          </View>
+        )}
+      </View>
     </Paper>
   );
 }
@@ -218,6 +223,7 @@ const s = StyleSheet.create({
   good: { color: colors.greenDark },
   text: { flex: 1 },
   defence: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  choice: { gap: space.sm },
   slots: { flexDirection: "row", gap: space.sm },
   slot: {
     flex: 1,

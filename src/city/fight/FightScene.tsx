@@ -13,6 +13,9 @@ import { fightersOf, fightPlaces, treatSpread } from "./fighters";
 import { BEATS, BITS } from "./fightMotion";
 import { Bit, FightingBaby, TickledGuardian, Treat } from "./figures";
 
+/** So much further than a fighter's height a treat must spring for its worth to be read over their heads. */
+const TREAT = 62;
+
 type Props = { win: GuardianWin; layout: CityLayout };
 
 /** Replays on its plot how a guardian was tickled to sleep. */
@@ -40,11 +43,12 @@ export function FightScene({ win, layout }: Props) {
   const width = across * figure.width;
   const height = figure.width / figure.sprite.aspect;
   const at = { x, base: base + 0.12 * sprite };
+  const fighter = (titan ? 0.3 : 0.22) * sprite;
   const runners = fightPlaces(fighters, {
     at,
     from: { x: keepX, base: keepBase },
     width,
-    height: (titan ? 0.3 : 0.22) * sprite,
+    height: fighter,
   });
   const run = (behind: boolean) =>
     runners
@@ -82,7 +86,7 @@ export function FightScene({ win, layout }: Props) {
             type={type}
             worth={worth[i]}
             aside={aside[i]}
-            high={0.8 * Math.max(height, 0.5 * width)}
+            high={fighter + TREAT}
             top={0.45 * height}
           />
         ))}

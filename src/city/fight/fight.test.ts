@@ -45,7 +45,7 @@ test("fighters look where they run, and then at the guardians", () => {
 
 test("treats lie side by side within the City", () => {
   expect(treatSpread(["+5"], 100, 50, 360)).toEqual([0]);
-  expect(treatSpread(["+5", "+5"], 100, 100, 360)).toEqual([-19, 19]);
+  expect(treatSpread(["+5", "+5"], 100, 150, 360)).toEqual([-28.5, 28.5]);
   const [first, second] = treatSpread(["+162.8k", "+162.8k", "+1", "+1"], 70, 50, 360);
   expect(second - first).toBeCloseTo(66.5);
   expect(70 + first).toBeCloseTo(66.5 / 2);

@@ -60,6 +60,8 @@ export function fightPlaces(fighters: Fighter[], { at, from, width, height }: St
 
 /** A letter of what a treat is worth, with air after the last. */
 const LETTER = 9.5;
+/** The picture over it. */
+const PICTURE = 40;
 
 /**
  * How far the treats of a fight at `x` fly aside: apart enough for what is written under them, and not past the
@@ -67,7 +69,7 @@ const LETTER = 9.5;
  */
 export function treatSpread(texts: string[], x: number, width: number, cityW: number): number[] {
   const longest = Math.max(...texts.map(({ length }) => length));
-  const step = Math.max(0.38 * width, LETTER * longest);
+  const step = Math.max(0.38 * width, PICTURE, LETTER * longest);
   const reach = (texts.length * step) / 2;
   const shift = Math.max(0, reach - x) - Math.max(0, x + reach - cityW);
   return texts.map((_, i) => shift + (i - (texts.length - 1) / 2) * step);
