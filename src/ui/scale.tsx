@@ -21,3 +21,6 @@ export function useShort() {
   useWindowDimensions();
   return isShort();
 }
+
+/** On the narrowest phones rows have no room for big medals, wide buttons and a picture beside each title. */
+export const useTight = () => useWindowDimensions().width < 340;

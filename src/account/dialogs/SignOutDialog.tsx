@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { Button } from "@/ui/controls/buttons";
+import { useTight } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { waysBack } from "../accountRules";
@@ -12,7 +13,7 @@ type Props = { me: PlayerState; onClose: () => void };
 
 export function SignOutDialog({ me: { username, account }, onClose }: Props) {
   const [busy, setBusy] = useState(false);
-  const { width } = useWindowDimensions();
+  const tight = useTight();
   const leave = () => {
     // for good: the dialog goes with the session
     setBusy(true);
@@ -37,7 +38,7 @@ export function SignOutDialog({ me: { username, account }, onClose }: Props) {
         title="Leave this Playhouse forever"
         variant="danger"
         // on the narrowest phones the picture would cut off "forever"
-        icon={width < 330 ? undefined : "🚪"}
+        icon={tight ? undefined : "🚪"}
         busy={busy}
         onPress={leave}
       />

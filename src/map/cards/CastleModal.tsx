@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { HelpersSheet } from "@/buildings/HelpersSheet";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
@@ -46,6 +46,7 @@ function CastleCard({ me, castle, onAttack, onHelp, onClose }: Props & { me: Pla
   const relation = castleRelation(castle, me);
   const biome = useGame(({ biomes }) => biomeOf(biomes, x, y));
   const [picking, setPicking] = useState(false);
+  const [pictureHeight, setPictureHeight] = useState(0);
   const [helpers, setHelpers] = useState(false);
   const rallies = useGame((game) => game.rallies);
   useEffect(() => {
@@ -108,9 +109,14 @@ function CastleCard({ me, castle, onAttack, onHelp, onClose }: Props & { me: Pla
       {warning}
       {helpers && <HelpersSheet onClose={() => setHelpers(false)} />}
       {picking ? (
-        <ShieldPicker onDone={onClose} />
+        // the button that led here stays under the finger
+        <View style={[s.picker, { minHeight: pictureHeight }]}>
+          <ShieldPicker onDone={onClose} />
+        </View>
       ) : (
-        <CastlePicture castle={castle} me={me} biome={biome} now={now} />
+        <View onLayout={({ nativeEvent }) => setPictureHeight(nativeEvent.layout.height)}>
+          <CastlePicture castle={castle} me={me} biome={biome} now={now} />
+        </View>
       )}
     </MedallionCard>
   );
@@ -152,6 +158,7 @@ function ClanLine({ castle, me }: { castle: WorldObject; me: PlayerState }) {
 }
 
 const s = StyleSheet.create({
+  picker: { justifyContent: "center" },
   power: { color: colors.gold },
   clan: { color: colors.cream },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { ShareCoords } from "@/marches/places/ShareCoords";
 import { Chunky, type Variant } from "@/ui/controls/buttons";
 import { Pressy } from "@/ui/motion/anim";
+import { useTight } from "@/ui/scale";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
@@ -96,14 +97,14 @@ type HeadProps = { icon: string; label: string; on?: boolean; onPress: () => voi
 
 export function HeadButton({ icon, label, on, onPress }: HeadProps) {
   // two of them stand beside the medallion, also on the narrowest phones
-  const slim = useWindowDimensions().width < 340;
+  const tight = useTight();
   return (
     <Chunky
       small
       variant={on ? "primary" : "white"}
       label={label}
       hitSlop={4}
-      faceStyle={{ paddingHorizontal: slim ? 2 : 6 }}
+      faceStyle={{ paddingHorizontal: tight ? 2 : 6 }}
       onPress={onPress}
     >
       <Glyph icon={icon} size={22} />

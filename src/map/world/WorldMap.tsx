@@ -49,6 +49,8 @@ type Props = {
 
 /** What the card of a followed trip, the trip below it and the buttons at the map's foot need. */
 const FOLLOW_ROOM = 490;
+/** Above the card stands half a face. */
+const FACE_ROOM = 46;
 
 /** The world under one finger. */
 export function WorldMap(props: Props) {
@@ -144,7 +146,7 @@ export function WorldMap(props: Props) {
       {children}
       {followed && size && (
         <View
-          style={[s.follow, { top: clamp(size.height - FOLLOW_ROOM, 0, 120) }]}
+          style={[s.follow, { top: clamp(size.height - FOLLOW_ROOM, FACE_ROOM, 120) }]}
           onLayout={({ nativeEvent: { layout } }) => setCardEnd(layout.y + layout.height)}
         >
           <MarchFollowCard

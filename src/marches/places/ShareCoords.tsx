@@ -3,6 +3,7 @@ import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { unbroken } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { Sheet } from "@/ui/windows/Sheet";
 import { useOwnClose } from "@/ui/windows/useOwnClose";
@@ -46,7 +47,7 @@ function Rooms({ message, onClose }: { message: string; onClose: () => void }) {
   return (
     <>
       <T dim center>
-        {message}
+        {message.replace(/X: \d+ Y: \d+$/, unbroken)}
       </T>
       {inClan && <Button title="Clan chat" icon="🐝" onPress={share("clan")} />}
       <Button title="Realm chat" icon="🌍" variant="info" onPress={share("realm")} />

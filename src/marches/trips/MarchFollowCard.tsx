@@ -9,6 +9,7 @@ import { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { Pressy } from "@/ui/motion/anim";
 import { Avatar } from "@/ui/pictures/Avatar";
+import { useTight } from "@/ui/scale";
 import { formatDuration, formatNumber } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
@@ -107,10 +108,12 @@ function Actions({ march }: { march: March }) {
   const [recalling, run] = useBusy();
   const cost = tripBoostCost(march, useNow(250));
   const asks = armed && cost !== null;
+  const tight = useTight();
   return (
-    <ButtonPair minWidth={140}>
+    <ButtonPair minWidth={120}>
       <Button
         small
+        slim
         title="RECALL"
         icon="↩️"
         variant="primary"
@@ -120,8 +123,9 @@ function Actions({ march }: { march: March }) {
       />
       <Button
         small
+        slim
         title={asks ? `Pay 💎${cost}?` : cost === null ? "SPEED UP" : `SPEED UP 💎${cost}`}
-        icon={asks ? undefined : "⚡"}
+        icon={asks || tight ? undefined : "⚡"}
         variant={asks ? "go" : "info"}
         disabled={cost === null || gems < cost}
         onPress={press}

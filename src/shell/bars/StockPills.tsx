@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources, useResearch } from "@/client/live";
 import {
@@ -11,7 +11,7 @@ import {
   type ResourceType,
 } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
-import { useScaled } from "@/ui/scale";
+import { useScaled, useTight } from "@/ui/scale";
 import { formatCompact } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
@@ -58,7 +58,7 @@ type PillProps = {
 /** Drawn anew only when it shows something else: stocks grow every second, mostly unseen. */
 const Pill = memo(function Pill({ resource, text, safePercent, onPress }: PillProps) {
   const icon = useScaled()(26);
-  const { width } = useWindowDimensions();
+  const tight = useTight();
   return (
     <Pressy
       accessibilityRole="button"
@@ -73,7 +73,7 @@ const Pill = memo(function Pill({ resource, text, safePercent, onPress }: PillPr
           display
           light
           // "894.8k" has to fit beside the icon, also on the narrowest phones
-          size={text.length > 5 && width < 330 ? 11 : 13}
+          size={text.length > 5 && tight ? 11 : 13}
           numberOfLines={1}
           style={s.amount}
         >

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { PopIn } from "../motion/anim";
 import { RowCard } from "../RowCard";
+import { useTight } from "../scale";
 import { Icon } from "../text/Glyph";
 import type { IconName } from "../text/icons";
 import { T } from "../text/Text";
@@ -61,7 +62,7 @@ function PopupBox({
   tall,
   onBack,
 }: Omit<PopupProps, "screen" | "overlay">) {
-  const longTitle = title.length > (useTightRows() ? 12 : 15);
+  const longTitle = title.length > (useTight() ? 12 : 15);
   return (
     <PopIn style={[styles.box, tall && styles.tall]}>
       <View style={styles.head}>
@@ -98,13 +99,10 @@ export function Stat({ icon, label, value }: StatProps) {
   );
 }
 
-/** Windows on which rows have no room for big medals, wide buttons and long titles. */
-export const useTightRows = () => useWindowDimensions().width < 340;
-
 type RowProps = { item: string; title: string; note?: ReactNode; right?: ReactNode };
 
 export function ItemRow({ item, title, ...row }: RowProps) {
-  const medal = <ItemMedal item={item} size={useTightRows() ? 50 : 62} />;
+  const medal = <ItemMedal item={item} size={useTight() ? 50 : 62} />;
   return <RowCard picture={medal} title={title.toUpperCase()} {...row} />;
 }
 

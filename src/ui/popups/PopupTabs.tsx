@@ -1,6 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CountBadge } from "../CountBadge";
 import { Pressy } from "../motion/anim";
+import { useTight } from "../scale";
 import { Icon } from "../text/Glyph";
 import type { IconName } from "../text/icons";
 import { T } from "../text/Text";
@@ -24,10 +25,10 @@ type TabsProps<Key extends string> = {
 /** The tabs under the head of a popup or a card. Inside a page stand `PillTabs`. */
 export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsProps<Key>) {
   // a turned phone may give the labels room beside the icons
-  const { width } = useWindowDimensions();
+  const tight = useTight();
   const many = tabs.length > 3;
   const stacked = many && isNarrow();
-  const dense = many || width < 340;
+  const dense = many || tight;
   return (
     <View style={[popupStyles.strip, styles.strip]} role="tablist">
       {tabs.map(({ key, icon, label, badge }, index) => {

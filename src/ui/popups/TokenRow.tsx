@@ -1,12 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { Button } from "../controls/buttons";
+import { useTight } from "../scale";
 import { formatNumber } from "../text/format";
 import { Icon } from "../text/Glyph";
 import { T } from "../text/Text";
 import { colors } from "../theme";
 import { priceOf } from "./amounts";
-import { ItemRow, useTightRows } from "./GamePopup";
+import { ItemRow } from "./GamePopup";
 import { tokenName } from "./tokens";
 
 type Props = { item: string; onUse: () => void; onBuy: () => void };
@@ -15,7 +16,7 @@ type Props = { item: string; onUse: () => void; onBuy: () => void };
 export function TokenRow({ item, onUse, onBuy }: Props) {
   const owned = useGame((game) => game.me?.items[item] ?? 0);
   const price = priceOf(item);
-  const button = { minWidth: useTightRows() ? 80 : 104 };
+  const button = { minWidth: useTight() ? 80 : 104 };
   return (
     <ItemRow
       item={item}
