@@ -24,7 +24,6 @@ import { formatDuration } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
 import { Sheet } from "@/ui/windows/Sheet";
-import { SpeedupButton } from "./jobs/speedups";
 import {
   littleLevels,
   littleReason,
@@ -131,9 +130,6 @@ function Info({ plot, me, have, onRefill }: InfoProps) {
             {level > 0 ? `GROWING TO LV ${level + 1}` : "BUILDING IT"}
           </T>
           <BuildersAtWork job={job} />
-          <View style={s.centered}>
-            <SpeedupButton queue="build" title="Speed up" />
-          </View>
         </View>
       ) : level < LITTLE_MAX_LEVEL ? (
         <Price plot={plot} me={me} have={have} onRefill={onRefill} />

@@ -9,7 +9,6 @@ import { LonePicture } from "@/ui/pictures/Picture";
 import { buildingSprite } from "@/ui/pictures/sprites";
 import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
-import { SpeedupButton } from "../jobs/speedups";
 import { effect, upgradeGains } from "../upgradeRules";
 import { WallGuards } from "../wall/WallGuards";
 import { BuildersAtWork } from "./BuildersAtWork";
@@ -92,9 +91,6 @@ function Upgrading({ job }: { job: BuildJob }) {
     <Paper>
       <T display center size={17} style={s.heading}>{`UPGRADING TO LV ${job.toLevel}`}</T>
       <BuildersAtWork job={job} />
-      <CoachSpot id="sheet:speedup" style={s.centered}>
-        <SpeedupButton queue="build" title="Speed up" />
-      </CoachSpot>
     </Paper>
   );
 }
@@ -145,7 +141,6 @@ function Prices({ type, me, onRefill }: Pick<Props, "type" | "me" | "onRefill">)
 const s = StyleSheet.create({
   heading: { color: colors.heading },
   needs: { color: colors.missing, marginTop: space.xs },
-  centered: { alignSelf: "center" },
   showcase: { gap: space.sm },
   stage: {
     alignItems: "center",
