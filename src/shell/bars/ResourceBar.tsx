@@ -74,7 +74,7 @@ function Portrait() {
         <Avatar avatar={avatar} size={58} />
       </LandingPoint>
       {!connected && <View testID="offline" style={s.offline} />}
-      <CountBadge count={letters > 99 ? "99+" : letters} style={s.letters} />
+      <CountBadge inline count={letters} most={99} style={s.letters} />
     </Pressy>
   );
 }
@@ -189,7 +189,7 @@ const s = StyleSheet.create({
     backgroundColor: colors.red,
   },
   // the upper corner tells of a lost connection
-  letters: { top: "auto", right: -4, bottom: -4, borderColor: colors.white },
+  letters: { position: "absolute", right: -4, bottom: -4, borderColor: colors.white },
   right: { flex: 1, gap: space.xs },
   figures: { flexDirection: "row", justifyContent: "space-between", gap: space.sm },
   figure: { flexDirection: "row", alignItems: "center", gap: space.xs, flexShrink: 1 },
