@@ -14,6 +14,7 @@ import {
   type ItemType,
   type TroopDef,
 } from "@/rules";
+import { formatNumber } from "@/ui/text/format";
 
 /** What can be sped up: the job queues, and a hero that grows into the next tier. */
 export type SpeedupQueue = JobQueue | "hero";
@@ -39,7 +40,7 @@ export function runningJob(queue: SpeedupQueue, me: Jobs): RunningJob | null {
     return { ...trainQueue, label: trainLabel(trainQueue, "Promoting") };
   }
   if (queue === "heal" && healQueue) {
-    return { ...healQueue, label: `Healing ${troopTotal(healQueue.troops)} babies` };
+    return { ...healQueue, label: `Healing ${formatNumber(troopTotal(healQueue.troops))} babies` };
   }
   const hero = queue === "hero" && heroes.find(({ evolveUntil }) => evolveUntil);
   if (!hero) return null;
@@ -53,7 +54,7 @@ const lessonName = (id: string) => ownRow(RESEARCH, id)?.name ?? id;
 /** `growing` is the word for babies that become Big Kids. */
 export function trainLabel({ troop, count }: TrainJob, growing: string): string {
   const kind = ownRow<TroopDef>(TROOPS, troop);
-  return `${kind?.upgradeFrom ? growing : "Training"} ${count} ${kind?.name ?? troop}`;
+  return `${kind?.upgradeFrom ? growing : "Training"} ${formatNumber(count)} ${kind?.name ?? troop}`;
 }
 
 /** Of a hero's growth only the end is stored. */

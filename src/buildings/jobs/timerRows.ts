@@ -9,6 +9,7 @@ import {
   type GuidePlace,
   type Resources,
 } from "@/rules";
+import { formatNumber } from "@/ui/text/format";
 import type { PlaceParams } from "@/ui/ways/places";
 import { growthTimes, runningJob, trainLabel, type SpeedupQueue } from "./speedupRules";
 
@@ -109,7 +110,7 @@ function healRow(me: PlayerState, now: number): TimerRow | null {
     ...idle,
     key: "heal",
     icon,
-    label: `${hurt} babies hurt in the Baby Hospital`,
+    label: `${formatNumber(hurt)} babies hurt in the Baby Hospital`,
     right: free ? "🎁 FREE" : "IDLE",
     place,
   };
