@@ -5,7 +5,7 @@ import { BUILDINGS, type BuildingType, type Resources } from "@/rules";
 import { LevelBadge } from "@/ui/controls/buttons";
 import { HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { Pressy } from "@/ui/motion/anim";
-import { LonePicture } from "@/ui/pictures/Picture";
+import { LonePicture } from "@/ui/pictures/LonePicture";
 import { buildingSprite } from "@/ui/pictures/sprites";
 import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";

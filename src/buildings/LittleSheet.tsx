@@ -16,7 +16,7 @@ import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
 import { CostList } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
-import { LonePicture } from "@/ui/pictures/Picture";
+import { LonePicture } from "@/ui/pictures/LonePicture";
 import { buildingSprite } from "@/ui/pictures/sprites";
 import { type NeedKey } from "@/ui/popups/needs";
 import { RefillPopup } from "@/ui/popups/refill";

@@ -3,7 +3,7 @@ import type { PlayerState } from "@/client/records/player";
 import { BUILDING_TYPES, LITTLE_BUILDINGS, littleBonus, type BuildingType } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
 import { Panel } from "@/ui/panels";
-import { LonePicture } from "@/ui/pictures/Picture";
+import { LonePicture } from "@/ui/pictures/LonePicture";
 import { LITTLE_SPRITES } from "@/ui/pictures/sprites";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";

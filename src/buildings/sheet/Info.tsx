@@ -5,7 +5,7 @@ import type { BuildJob, PlayerState } from "@/client/records/player";
 import { BUILDINGS, buildCost, type BuildingType, type ResourceType } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Paper } from "@/ui/panels";
-import { LonePicture } from "@/ui/pictures/Picture";
+import { LonePicture } from "@/ui/pictures/LonePicture";
 import { buildingSprite } from "@/ui/pictures/sprites";
 import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";

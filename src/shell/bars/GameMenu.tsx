@@ -6,7 +6,7 @@ import { CoachSpot } from "@/ui/coach";
 import { CountBadge } from "@/ui/CountBadge";
 import { TILE_FACE } from "@/ui/hud/HudTile";
 import { PopIn, Pressy } from "@/ui/motion/anim";
-import { LonePicture } from "@/ui/pictures/Picture";
+import { LonePicture } from "@/ui/pictures/LonePicture";
 import { buildingSprite, HERO_SPRITES, type Sprite } from "@/ui/pictures/sprites";
 import { useScaled } from "@/ui/scale";
 import { Glyph, Icon } from "@/ui/text/Glyph";

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { GuideArt } from "@/rules";
 import { Bob } from "@/ui/motion/anim";
-import { LonePicture, Picture } from "@/ui/pictures/Picture";
+import { LonePicture } from "@/ui/pictures/LonePicture";
+import { Picture } from "@/ui/pictures/Picture";
 import {
   buildingSprite,
   HERO_SPRITES,

@@ -1,5 +1,4 @@
-import { Image, View, type ImageProps } from "react-native";
-import type { Sprite } from "./pictures";
+import { Image, type ImageProps } from "react-native";
 
 /**
  * Android scales a big picture down without smoothing, and holds all of it in memory. Made small while
@@ -10,20 +9,4 @@ const READ_SMALL = { resizeMethod: "resize", resizeMultiplier: 1.4 } as const;
 /** Any picture of the game, at any size. */
 export function Picture(props: ImageProps) {
   return <Image {...READ_SMALL} {...props} />;
-}
-
-const WHOLE = { left: 0, top: 0, width: 1, height: 1 };
-
-/** A picture that stands alone, as large as fits a square: without the air that surrounds buildings. */
-export function LonePicture({ sprite, size }: { sprite: Sprite; size: number }) {
-  const { source, aspect, solid = WHOLE } = sprite;
-  const height = size / Math.max(solid.width * aspect, solid.height);
-  const width = height * aspect;
-  const left = (size - solid.width * width) / 2 - solid.left * width;
-  const top = size - (solid.top + solid.height) * height;
-  return (
-    <View style={{ width: size, height: size }}>
-      <Picture source={source} style={{ position: "absolute", left, top, width, height }} />
-    </View>
-  );
 }

@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { Image, StyleSheet } from "react-native";
-import { LonePicture } from "./Picture";
+import { LonePicture } from "./LonePicture";
 
 const source = 1;
 
