@@ -1,9 +1,8 @@
 import { act, screen } from "@testing-library/react-native";
+import { makeMutable } from "react-native-reanimated";
 import { renderOnScreen } from "@/ui/testing";
 import { CastleFire } from "./CastleFire";
 
-// the library can count frames only a moment after it was loaded
-beforeAll(() => new Promise((ready) => setTimeout(ready, 50)));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -12,7 +11,8 @@ const burning = () => screen.queryByTestId("fire") !== null;
 
 test("a fire goes out at its end, wherever that is moved, and a later end kindles it anew", () => {
   const start = Date.now();
-  const until = (ms: number) => <CastleFire until={start + ms} size={200} />;
+  const clock = makeMutable(0);
+  const until = (ms: number) => <CastleFire until={start + ms} size={200} clock={clock} />;
   renderOnScreen(until(1000));
   screen.rerender(until(3000));
   wait(2000);

@@ -1,8 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useBefore } from "@/client/live";
-import { useCrowdClock, type Clock } from "@/ui/motion/clock";
-import { useAnimate } from "@/ui/motion/motion";
+import type { Clock } from "@/ui/motion/clock";
 import { Posed } from "@/ui/motion/Posed";
 import { Drawn } from "@/ui/pictures/Drawn";
 import {
@@ -21,15 +20,15 @@ type Props = {
   until: number;
   /** Width of the Playhouse's picture, whose box the fire fills. */
   size: number;
+  clock: Clock;
 };
 
 /** A Playhouse burns after a lost pillow fight. The fire goes out by itself. */
-export function CastleFire({ until, size }: Props) {
-  return useBefore(until) && <Fire size={size} />;
+export function CastleFire({ until, size, clock }: Props) {
+  return useBefore(until) && <Fire size={size} clock={clock} />;
 }
 
-const Fire = memo(function Fire({ size }: { size: number }) {
-  const clock = useCrowdClock(useAnimate());
+const Fire = memo(function Fire({ size, clock }: Omit<Props, "until">) {
   return (
     <View style={s.fire} testID="fire">
       {SMOKE.map((_, i) => (

@@ -23,7 +23,7 @@ import {
 type Timed = { clock: Clock };
 
 /** Whoever and whatever moves in a fight. */
-const Moving = (props: Omit<PosedProps, "lapMs">) => <Posed lapMs={TOTAL_MS} {...props} />;
+const Moving = (props: Omit<PosedProps, "lapMs">) => <Posed once lapMs={TOTAL_MS} {...props} />;
 
 export function FightingBaby({ clock, run, sprite }: Timed & Runner) {
   const { height } = run;

@@ -9,6 +9,7 @@ import { BuildWork } from "../stage/BuildWork";
 import { RISE, signLine, standing, touchable } from "../stage/places";
 import { Sign } from "../stage/Sign";
 import { Standing } from "../stage/Standing";
+import { useLifeClock } from "../view/useLifeClock";
 import { buildingLook, type BuildingStatus } from "./buildingStatus";
 import { JobBubble } from "./JobBubble";
 
@@ -48,10 +49,14 @@ export const BuildingSpot = memo(function BuildingSpot(props: SpotProps) {
     >
       <SceneImage source={sprite.source} style={s.full} />
       {inWork && <BuildWork width={picture.width} base={base} />}
-      {burningUntil != null && <CastleFire until={burningUntil} size={picture.width} />}
+      {burningUntil != null && <Fire until={burningUntil} size={picture.width} base={base} />}
     </Standing>
   );
 });
+
+function Fire({ base, ...fire }: { base: number; until: number; size: number }) {
+  return <CastleFire {...fire} clock={useLifeClock(base)} />;
+}
 
 /** The Buddy Clubhouse stands so near before the Hero House that one name would cover the other. */
 const NAME_ROOM = 7;

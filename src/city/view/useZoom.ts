@@ -1,8 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from "react";
-import { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { ZOOM, zoomOn, type Point, type Size } from "./zoom";
-
-const ease = Easing.out(Easing.cubic);
+import { useEnlarged } from "./useEnlarged";
+import { zoomOn, type Point, type Size } from "./zoom";
 
 type Zoom = {
   /** What the player deals with, in the content. */
@@ -17,16 +15,11 @@ type Zoom = {
 
 /** The style of a view that comes closer to a point of its content, and goes back when there is none. */
 export function useZoom({ target, view, content, reveal, onZoomed }: Zoom) {
-  const enlarged = useSharedValue(0);
-  const shift = useSharedValue<Point>({ x: 0, y: 0 });
+  const { enlarged, enlarge, shrink } = useEnlarged();
   const zoomTo = useEffectEvent((point: Point | null) => {
-    if (!point || !view.width) {
-      enlarged.set(withTiming(0, { duration: 300, easing: ease }));
-      return;
-    }
+    if (!point || !view.width) return shrink();
     const zoomed = zoomOn(point, view, content, reveal(point.y));
-    shift.set(zoomed.shift);
-    enlarged.set(withTiming(1, { duration: 350, easing: ease }));
+    enlarge(zoomed.shift);
     onZoomed(zoomed.point);
   });
   const x = target?.x;
@@ -36,11 +29,5 @@ export function useZoom({ target, view, content, reveal, onZoomed }: Zoom) {
     zoomTo(x == null || y == null ? null : { x, y });
   }, [x, y, content.width, content.height]);
 
-  return useAnimatedStyle(() => ({
-    transform: [
-      { translateX: shift.value.x * enlarged.value },
-      { translateY: shift.value.y * enlarged.value },
-      { scale: 1 + (ZOOM - 1) * enlarged.value },
-    ],
-  }));
+  return enlarged;
 }

@@ -6,7 +6,6 @@ import {
   type PressableProps,
   type StyleProp,
   type View,
-  type ViewProps,
   type ViewStyle,
 } from "react-native";
 import Animated, {
@@ -16,7 +15,6 @@ import Animated, {
   useSharedValue,
   withDelay,
   withSpring,
-  withTiming,
 } from "react-native-reanimated";
 import { useClock } from "./clock";
 import { spring, useAnimate, useLoop, walk, type Leg } from "./motion";
@@ -74,25 +72,34 @@ const onFeet = { transformOrigin: "bottom" };
 
 type WrapperProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
+const POP_MS = 200;
+
+const popAt = (ms: number) => {
+  "worklet";
+  const left = (1 - Math.min(1, Math.max(0, ms / POP_MS))) ** 3;
+  return { x: 0, y: 14 * left, tilt: 0, wide: 1, tall: 1, opacity: 1 - left };
+};
+
 /** Fades in and rises to its place. */
 export function PopIn({
   children,
   style,
   delay = 0,
   pointerEvents,
-}: WrapperProps & { delay?: number; pointerEvents?: ViewProps["pointerEvents"] }) {
-  const t = useSharedValue(0);
-  useEffect(() => {
-    t.set(withDelay(delay, withTiming(1, { duration: 200, easing: Easing.out(Easing.cubic) })));
-  }, [t, delay]);
-  const risen = useAnimatedStyle(() => ({
-    opacity: t.value,
-    transform: [{ translateY: 14 * (1 - t.value) }],
-  }));
+}: WrapperProps & { delay?: number; pointerEvents?: ViewStyle["pointerEvents"] }) {
+  const endMs = delay + POP_MS;
+  const clock = useClock(true, endMs);
+  const pose = useCallback(
+    (ms: number) => {
+      "worklet";
+      return popAt(ms - delay);
+    },
+    [delay],
+  );
   return (
-    <Animated.View pointerEvents={pointerEvents} style={[style, risen]}>
+    <Posed once clock={clock} pose={pose} lapMs={endMs} style={[style, { pointerEvents }]}>
       {children}
-    </Animated.View>
+    </Posed>
   );
 }
 

@@ -13,14 +13,14 @@ export type Clock = SharedValue<number>;
 
 const DAY = 86_400_000;
 
-/** Runs while `on`, and goes on from where it stopped. */
-export function useClock(on: boolean): Clock {
+/** Runs while `on`, and goes on from where it stopped. One for a short motion ends with it. */
+export function useClock(on: boolean, forMs = DAY): Clock {
   const ms = useSharedValue(0);
   useEffect(() => {
     if (!on) return;
-    ms.set(withTiming(ms.value + DAY, { duration: DAY, easing: Easing.linear }));
+    ms.set(withTiming(ms.value + forMs, { duration: forMs, easing: Easing.linear }));
     return () => cancelAnimation(ms);
-  }, [ms, on]);
+  }, [ms, on, forMs]);
   return ms;
 }
 

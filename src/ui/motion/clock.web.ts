@@ -3,13 +3,13 @@ import { useLayoutEffect, useState } from "react";
 /** The browser itself keeps the time of all that moves: a clock only holds figures, and lets them go. */
 export type Clock = { on: boolean; figures: Set<Animation> };
 
-export function useClock(on: boolean): Clock {
+export function useClock(on: boolean, _forMs?: number): Clock {
   const [clock] = useState<Clock>(() => ({ on, figures: new Set() }));
   useLayoutEffect(() => turn(clock, on), [clock, on]);
   return clock;
 }
 
-export const useCrowdClock = useClock;
+export const useCrowdClock = (on: boolean) => useClock(on);
 
 function turn(clock: Clock, on: boolean) {
   clock.on = on;

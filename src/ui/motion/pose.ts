@@ -14,8 +14,9 @@ export type Pose = {
 export type Motion = {
   /** A worklet: the pose after so many milliseconds. */
   pose: (ms: number) => Pose;
-  /** After this time the motion repeats. Only browsers need to know. */
+  /** After this time the motion repeats, or ends if it only runs `once`. Only browsers need to know. */
   lapMs: number;
+  once?: boolean;
 };
 
 /** Swings softly between 0 and 1, `ms` each way. */
