@@ -1,5 +1,6 @@
 // The City of a player who has been here for long, on a phone that is four times slower than this machine.
 import type { Page } from "playwright-core";
+import { drag } from "../../e2e/touch";
 import { BUILDING_TYPES } from "../../src/rules/buildings/buildings";
 import { frameShare } from "./frames";
 import { restingWork, watchReact } from "./reactWork";
@@ -73,14 +74,18 @@ async function main() {
 
   await frames("at rest", 0.97, () => share(3000));
 
-  const finger = await page.context().newCDPSession(page);
-  const at = { x: 195, y: 400, gestureSourceType: "touch" } as const;
-  const drag = (yDistance: number) =>
-    finger.send("Input.synthesizeScrollGesture", { ...at, yDistance, speed: 1500 });
+  const flick = async (from: number, to: number) => {
+    await drag(page, [
+      [
+        { x: 195, y: from },
+        { x: 195, y: to },
+      ],
+    ]);
+    await page.waitForTimeout(500);
+  };
   await frames("scrolling", 0.97, async () => {
     const scrolled = share(2500);
-    await drag(2000);
-    await drag(-2000);
+    for (const way of [1, 1, -1, -1]) await flick(400 - 150 * way, 400 + 150 * way);
     return scrolled;
   });
 
