@@ -10,9 +10,9 @@ import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
 import { useBackKey } from "@/ui/windows/backKey";
 import { TouchWall } from "@/ui/windows/TouchWall";
+import { levelOf } from "./bigBuilding";
 import { bubblePlace } from "./bubblePlace";
 import { buildingAction, type BuildingOpener } from "./buildingAction";
-import { levelOf } from "./sheet/nextLevel";
 
 type Light = { x: number; y: number; r: number };
 

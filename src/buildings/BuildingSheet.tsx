@@ -15,9 +15,10 @@ import { space } from "@/ui/theme";
 import { GameWindow } from "@/ui/windows/GameWindow";
 import { CardBody } from "@/ui/windows/Sheet";
 import { WindowCard } from "@/ui/windows/WindowCard";
+import { levelOf, ownJob } from "./bigBuilding";
 import { Info } from "./sheet/Info";
 import { Levels } from "./sheet/Levels";
-import { levelOf, nextLevelSec, ownJob } from "./sheet/nextLevel";
+import { nextLevelSec } from "./sheet/nextLevel";
 import { SheetTabs, type SheetTab } from "./sheet/SheetTabs";
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { openPlace } from "@/ui/ways/places";
-import { levelOf } from "./sheet/nextLevel";
+import { levelOf } from "./bigBuilding";
 
 /** Opens the building's own sheet, or something else of it by name. */
 export type BuildingOpener = (what?: "wallHeroes") => void;

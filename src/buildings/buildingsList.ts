@@ -1,6 +1,6 @@
 import type { PlayerState } from "@/client/records/player";
 import { BUILDING_TYPES, upgradeBlocker, type BuildingType, type Resources } from "@/rules";
-import { levelOf, ownJob } from "./sheet/nextLevel";
+import { levelOf, ownJob } from "./bigBuilding";
 
 export type BuildingEntry = {
   type: BuildingType;

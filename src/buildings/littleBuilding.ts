@@ -2,13 +2,13 @@ import type { BuildJob, PlayerState } from "@/client/records/player";
 import {
   buddyBenchSlots,
   canAfford,
+  effectsOf,
   LITTLE_BUILDINGS,
   LITTLE_MAX_LEVEL,
   littleBlocker,
   littleBonus,
   littleCost,
   littleTimeSec,
-  researchEffects,
   type BuildingType,
   type Resources,
 } from "@/rules";
@@ -54,7 +54,7 @@ export function littleReason(
 
 export function littleLevels(kind: BuildingType, me: Owner): Level[] {
   const { emoji, label } = LITTLE_BUILDINGS[kind];
-  const effects = researchEffects(me.research, me.little, me.heroFx);
+  const effects = effectsOf(me);
   return Array.from({ length: LITTLE_MAX_LEVEL }, (_, below) => ({
     level: below + 1,
     gains: [{ key: "bonus", icon: emoji, label, value: levelGain(kind, below + 1) }],

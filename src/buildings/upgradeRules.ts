@@ -1,10 +1,11 @@
 import type { PlayerState } from "@/client/records/player";
 import {
-  BUILDINGS,
   buddyCap,
   buddyHallSlots,
   buildingLevelPower,
+  BUILDINGS,
   clanChestCap,
+  effectsOf,
   heroesPerMarch,
   heroHouseXpBonus,
   hideoutCapacity,
@@ -13,7 +14,6 @@ import {
   maxTrainBatch,
   productionPerHour,
   protectedAmount,
-  researchEffects,
   RESOURCE_INFO,
   TROOP_TYPES,
   TROOPS,
@@ -156,7 +156,5 @@ export function effect(type: BuildingType, level: number, me: Owner): string {
       return comingSoon ? `🚧 ${comingSoon}` : "";
   }
 }
-
-const effectsOf = (me: Owner) => researchEffects(me.research, me.little, me.heroFx);
 
 const plus = (amount: number) => `+${formatCompact(amount)}`;

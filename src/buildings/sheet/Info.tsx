@@ -9,11 +9,12 @@ import { LonePicture } from "@/ui/pictures/LonePicture";
 import { buildingSprite } from "@/ui/pictures/sprites";
 import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
+import { levelOf, ownJob } from "../bigBuilding";
 import { effect, upgradeGains } from "../upgradeRules";
 import { WallGuards } from "../wall/WallGuards";
 import { BuildersAtWork } from "./BuildersAtWork";
 import { Extras } from "./Extras";
-import { levelOf, ownJob, prices, requirements } from "./nextLevel";
+import { prices, requirements } from "./nextLevel";
 import { Check, Eye, GainRow, Plus, Row } from "./rows";
 
 type Props = {

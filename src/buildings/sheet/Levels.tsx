@@ -1,8 +1,9 @@
 import { useMemo } from "react";
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
+import { levelOf, ownJob } from "../bigBuilding";
 import { LevelCards } from "./LevelCards";
-import { allLevels, levelOf, ownJob } from "./nextLevel";
+import { allLevels } from "./nextLevel";
 
 type Props = { type: BuildingType; me: PlayerState };
 

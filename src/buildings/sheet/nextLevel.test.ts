@@ -1,7 +1,8 @@
 import { examplePlayer } from "@/client/examplePlayer";
 import type { BuildJob } from "@/client/records/player";
 import { BUILDING_TYPES, type BuildingType } from "@/rules";
-import { allLevels, nextLevelSec, ownJob, prices, requirements } from "./nextLevel";
+import { ownJob } from "../bigBuilding";
+import { allLevels, nextLevelSec, prices, requirements } from "./nextLevel";
 
 const job: BuildJob = { building: "mill", toLevel: 5, startedAt: 0, completesAt: 1 };
 const cookieStand: BuildJob = { ...job, little: 0, toLevel: 1 };

@@ -1,12 +1,12 @@
-import type { BuildJob, PlayerState } from "@/client/records/player";
+import type { PlayerState } from "@/client/records/player";
 import {
   BUILDING_TYPES,
   BUILDINGS,
   buildCost,
   buildJobName,
   buildTimeSec,
+  effectsOf,
   needsFreePlot,
-  researchEffects,
   RESOURCE_INFO,
   RESOURCE_TYPES,
   tutorialJobSec,
@@ -15,28 +15,18 @@ import {
   type ResourceType,
 } from "@/rules";
 import { formatCompact } from "@/ui/text/format";
+import { levelOf } from "../bigBuilding";
 import { upgradeGains, type Gain } from "../upgradeRules";
 
 type City = Pick<PlayerState, "buildings" | "buildQueue">;
 type Owner = Pick<PlayerState, "research" | "little" | "heroFx" | "gameSpeed">;
-
-export const levelOf = (type: BuildingType, { buildings }: Pick<PlayerState, "buildings">) =>
-  buildings[type] ?? 0;
-
-/** The job that raises a big building. Its little twin's jobs name the same type. */
-export function ownJob(
-  type: BuildingType,
-  { buildQueue }: Pick<PlayerState, "buildQueue">,
-): BuildJob | null {
-  return buildQueue?.building === type && buildQueue.little == null ? buildQueue : null;
-}
 
 /** How long the next level takes; the tutorial's builders hurry. */
 export function nextLevelSec(
   type: BuildingType,
   me: Owner & Pick<PlayerState, "buildings" | "tutorial">,
 ): number {
-  const effects = researchEffects(me.research, me.little, me.heroFx);
+  const effects = effectsOf(me);
   const seconds = buildTimeSec(type, levelOf(type, me) + 1, me.gameSpeed, effects);
   return tutorialJobSec(seconds, me.tutorial?.step);
 }
@@ -107,7 +97,7 @@ export function prices(cost: Resources, have: Resources): Price[] {
 export type Level = { level: number; gains: Gain[]; cost: Resources; timeSec: number };
 
 export function allLevels(type: BuildingType, me: Owner): Level[] {
-  const effects = researchEffects(me.research, me.little, me.heroFx);
+  const effects = effectsOf(me);
   return Array.from({ length: BUILDINGS[type].maxLevel }, (_, below) => ({
     level: below + 1,
     gains: upgradeGains(type, below, me),

@@ -13,7 +13,7 @@ import { finePercent, formatNumber } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { levelOf } from "../sheet/nextLevel";
+import { levelOf } from "../bigBuilding";
 import {
   awayText,
   guardIds,

@@ -1,8 +1,8 @@
 import type { Hero, PlayerState } from "@/client/records/player";
 import {
   BIOME_INFO,
+  effectsOf,
   heroTemplate,
-  researchEffects,
   WALL_HERO_SLOT_LEVELS,
   wallHeroBonus,
   wallHeroSlots,
@@ -44,7 +44,7 @@ export type WallHero = Hero & {
 
 /** The player's heroes with what each would add on the wall. */
 export function wallCandidates({ heroes, ...me }: Home & Pick<PlayerState, "heroes">): WallHero[] {
-  const { leadership } = researchEffects(me.research, me.little, me.heroFx);
+  const { leadership } = effectsOf(me);
   return heroes.map((hero) => {
     const { name, emoji } = heroTemplate(hero.template);
     const { bonus, home } = wallHeroBonus(hero.template, hero, me.homeBiome, leadership);

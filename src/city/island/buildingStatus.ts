@@ -1,4 +1,4 @@
-import { levelOf, ownJob } from "@/buildings/sheet/nextLevel";
+import { levelOf, ownJob } from "@/buildings/bigBuilding";
 import type { PlayerState } from "@/client/records/player";
 import { BUILDINGS, upgradeBlocker, type BuildingType, type Resources } from "@/rules";
 import { BUILDING_SPRITES, buildingSprite, RUIN_SPRITES, type Sprite } from "@/ui/pictures/sprites";

@@ -4,8 +4,8 @@ import type { WorldObject } from "@/client/records/world";
 import {
   castleRelation,
   distance,
+  effectsOf,
   isShielded,
-  researchEffects,
   scoutDurationSec,
   tripSlotsFull,
 } from "@/rules";
@@ -22,9 +22,6 @@ export type CardAction<Name extends string = string> = {
   disabled?: boolean;
   badge?: string;
 };
-
-const effectsOf = ({ research, little, heroFx }: PlayerState) =>
-  researchEffects(research, little, heroFx);
 
 /** Whether every trip that the player may have is out. */
 export const hasNoSlot = (me: PlayerState) => tripSlotsFull(me.marches, effectsOf(me));

@@ -234,11 +234,17 @@ export function lessonEffects(r: LessonLevels): Effects {
   };
 }
 
+type Sources = {
+  research?: LessonLevels | null;
+  little?: readonly { type: string; level: number }[] | null;
+  heroFx?: Readonly<Record<string, unknown>> | null;
+};
+
 /** A player's effects: lessons, little buildings, and what heroes and buddies add. */
 export function researchEffects(
-  research?: LessonLevels | null,
-  little?: readonly { type: string; level: number }[] | null,
-  heroFx?: Readonly<Record<string, unknown>> | null,
+  research?: Sources["research"],
+  little?: Sources["little"],
+  heroFx?: Sources["heroFx"],
 ): Effects {
   const fx = lessonEffects(research ?? {});
   for (const { type, level } of little ?? []) {
@@ -255,6 +261,10 @@ export function researchEffects(
   }
   return fx;
 }
+
+/** The effects of a player's record. */
+export const effectsOf = ({ research, little, heroFx }: Sources) =>
+  researchEffects(research, little, heroFx);
 
 /** Adds to a plain number of the record; other names, which newer servers may send, do nothing. */
 function raise(fx: Effects, field: string, value: number) {

@@ -1,8 +1,8 @@
 import type { PlayerState } from "@/client/records/player";
 import {
+  effectsOf,
   LOOTABLE_RESOURCES,
   protectedAmount,
-  researchEffects,
   SHOP_TOKENS,
   type LootableResource,
   type Resources,
@@ -35,7 +35,7 @@ type Owner = Pick<
 >;
 
 export function resourceStats(me: Owner, live: LiveResources, resource: LootableResource) {
-  const { protection } = researchEffects(me.research, me.little, me.heroFx);
+  const { protection } = effectsOf(me);
   const have = live.resources[resource];
   const safe = protectedAmount(me.buildings.keep ?? 1, resource, protection);
   const perMinute = Math.round((live.perHour[resource] * me.gameSpeed) / 60);
