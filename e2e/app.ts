@@ -11,6 +11,7 @@ export async function startApp({
   viewport = PHONE,
   files = "build/web",
   args = [] as string[],
+  density = 2,
 } = {}) {
   if (!fs.existsSync(files)) throw new Error(`${files} is missing: run npm run build:web first`);
   // first: a missing browser must not leave a server running, which would keep the tests from ending
@@ -21,7 +22,7 @@ export async function startApp({
   const openPhone = async (): Promise<Page> => {
     const phone = await browser.newContext({
       viewport,
-      deviceScaleFactor: 2,
+      deviceScaleFactor: density,
       hasTouch: true,
       isMobile: true,
       locale: "de-DE",

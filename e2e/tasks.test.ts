@@ -9,7 +9,6 @@ const app = testApp(async () => {
   await app.dev("levels", { buildings: { mill: 1, barracks: 1 } });
   await app.dev("babies", { home: { recruit: 210 } });
   await app.dev("grant", { items: { speedBuild5m: 7 } });
-  await app.dev("tutorial", { task: "grow2" });
 });
 const { shows, obeyUntil } = newcomer(app);
 
@@ -56,9 +55,17 @@ async function collect(task: string) {
   await app.page.getByText(next.title.toUpperCase(), { exact: true }).waitFor();
 }
 
-test("ten tasks are done by following the ring", async () => {
-  const { page } = app;
+async function begin(task: string) {
+  await app.dev("tutorial", { task });
   await press(/^Wizard Rodivaru/);
+}
+
+// each of these plays for a minute, and for several on a busy machine
+jest.setTimeout(240_000);
+
+test("tasks in the City and the menu are done by following the ring", async () => {
+  const { page } = app;
+  await begin("grow2");
   await follow();
   await collect("grow2");
   // which had to catch up with the Playhouse
@@ -73,7 +80,10 @@ test("ten tasks are done by following the ring", async () => {
   await page.getByRole("radio").nth(2).click();
   await press(/^Wear/);
   await collect("myFace");
+});
 
+test("tasks on the map, with babies and with heroes are done by following the ring", async () => {
+  await begin("patch");
   for (const task of ["patch", "pin"]) {
     await follow();
     await collect(task);
@@ -83,4 +93,4 @@ test("ten tasks are done by following the ring", async () => {
     await follow();
     await collect(task);
   }
-}, 240_000);
+});

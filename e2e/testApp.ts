@@ -9,7 +9,8 @@ type App = Awaited<ReturnType<typeof startApp>>;
 export function testApp(prepare = (app: App): Promise<unknown> => app.playAsGuest()): App {
   const app = {} as App;
   beforeEach(async () => {
-    Object.assign(app, await startApp());
+    // coarse pictures are drawn sooner, the map's above all
+    Object.assign(app, await startApp({ density: 1 }));
     await prepare(app);
   });
   afterEach(async () => {
