@@ -15,9 +15,10 @@ const { shows, obeyUntil } = newcomer(app);
 const press = (name: string | RegExp) => app.page.getByRole("button", { name }).last().click();
 const sees = (text: string) => app.page.getByText(text).last().isVisible();
 
-/** Closes whatever is open, down to City or Map. */
+/** Closes whatever is open, down to City or Map, unless the guide points at something: then all else is locked. */
 async function leave() {
-  for (; await shows("close"); await app.page.waitForTimeout(100)) {
+  const locked = () => shows("guide:tap");
+  for (; (await shows("close")) && !(await locked()); await app.page.waitForTimeout(100)) {
     const close = app.page.getByTestId("close").last();
     await close.click({ timeout: 1000 }).catch(() => {});
   }
@@ -38,7 +39,7 @@ async function follow() {
     if (have >= need) return true;
     if (me.marches.length > 0 || me.trainQueue) await app.dev("clock", { ms: 3_600_000 });
     // where it has nothing more to show, players close what is open
-    else if (!(await shows("guide:tap"))) await leave();
+    else await leave();
     return false;
   });
 }
