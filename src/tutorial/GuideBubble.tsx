@@ -57,7 +57,7 @@ function TaskBubble({ folded }: Props) {
         badge={ready ? "🎁" : "!"}
         ready={ready}
         head={ready ? "PRESENT READY!" : "TASK"}
-        title={ready ? task.title : `${task.title} ${have}/${need}`}
+        title={ready ? task.title : `${task.title}\u00a0${have}/${need}`}
         name={task.title}
         onPress={() => setOpen(true)}
       />
