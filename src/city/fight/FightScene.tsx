@@ -13,8 +13,8 @@ import { fightersOf, fightPlaces, treatSpread } from "./fighters";
 import { BEATS, BITS } from "./fightMotion";
 import { Bit, FightingBaby, TickledGuardian, Treat } from "./figures";
 
-/** So much further than a fighter's height a treat must spring for its worth to be read over their heads. */
-const TREAT = 62;
+/** Treats spring so high over the fighters' heads that their worth can be read. */
+const OVER_HEADS = 80;
 
 type Props = { win: GuardianWin; layout: CityLayout };
 
@@ -86,7 +86,7 @@ export function FightScene({ win, layout }: Props) {
             type={type}
             worth={worth[i]}
             aside={aside[i]}
-            high={fighter + TREAT}
+            high={fighter + OVER_HEADS - 0.55 * height}
             top={0.45 * height}
           />
         ))}
