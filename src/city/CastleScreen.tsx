@@ -1,4 +1,3 @@
-import { useIsFocused } from "expo-router";
 import { useCallback, useMemo, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { buildingAction } from "@/buildings/buildingAction";
@@ -6,6 +5,7 @@ import { useGame } from "@/client/game";
 import type { GuardianWin } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { SceneReport } from "@/scene/SceneReport";
+import { useInFront } from "@/ui/ways/inFront";
 import { CityHud } from "./CityHud";
 import { CityScene } from "./CityScene";
 import { CityWindows } from "./CityWindows";
@@ -27,7 +27,7 @@ const SHORE = 70;
 /** The City tab: the player's home, its HUD, and what a tap there opens. */
 export function CastleScreen() {
   const me = useGame((game) => game.me);
-  const focused = useIsFocused();
+  const focused = useInFront();
   const [open, setOpen] = useCityWindow(focused);
   const { fights, addWin, closePrizes } = useFights(focused);
   const [placed, setPlaced] = useState(false);

@@ -30,7 +30,7 @@ export function useCityWindow(focused: boolean) {
 
   // another screen may ask for a building: each request is answered once, when the City is in sight
   const request = useGame((game) => game.buildingRequest);
-  const arrived = useTravel(({ to }) => to === null) && focused;
+  const arrived = useTravel(({ to }) => !!request && to === null) && focused;
   const answered = useRef<typeof request>(null);
   useEffect(() => {
     if (!arrived || !request || request === answered.current) return;

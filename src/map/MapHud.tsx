@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { TripsButton } from "@/marches/trips/TripsSheet";
@@ -13,8 +14,8 @@ export type MapWindow = "chart" | "pins" | "goto" | "search";
 
 type Props = { onOpen: (window: MapWindow) => void; onBubbles: (end: number) => void };
 
-/** Everything that stands over the map and does not move with it. */
-export function MapHud({ onOpen, onBubbles }: Props) {
+/** Everything that stands over the map and does not move with it. What is open there never draws it anew. */
+export const MapHud = memo(function MapHud({ onOpen, onBubbles }: Props) {
   const scaled = useScaled();
   const teleport = useGame(({ me }) => me?.teleport);
   const inset = scaled(HUD_TILE_WIDTH) + space.sm + 4;
@@ -56,7 +57,7 @@ export function MapHud({ onOpen, onBubbles }: Props) {
       </View>
     </>
   );
-}
+});
 
 const s = StyleSheet.create({
   middle: {

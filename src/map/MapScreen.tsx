@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from "expo-router";
+import { useFocusEffect } from "expo-router";
 import { useCallback, useMemo, useState } from "react";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
@@ -7,6 +7,7 @@ import type { Tile } from "@/client/records/world";
 import { PinsSheet } from "@/marches/places/PinsSheet";
 import { useCribState } from "@/quests/crib/useCrib";
 import { useAnimate } from "@/ui/motion/motion";
+import { useInFront } from "@/ui/ways/inFront";
 import { RealmMap } from "./chart/RealmMap";
 import { cribObject, cribTarget, isCribOpen, isCribTile, revealKey, type CribNews } from "./crib";
 import { useCoachOnMap, useFirstFocus, useHome, useMovedHome } from "./mapFocus";
@@ -30,7 +31,7 @@ export function MapScreen() {
 }
 
 function Realm() {
-  const focused = useIsFocused();
+  const focused = useInFront();
   const inFront = useAnimate();
   const home = useHome();
   const theme = useGame(({ me }) => me?.mapTheme ?? "normal");

@@ -1,7 +1,7 @@
-import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 import { createStore } from "zustand/vanilla";
 import { useGame } from "@/client/game";
+import { useInFront } from "@/ui/ways/inFront";
 import { sceneGone, sceneReady } from "@/ui/ways/travel";
 
 /** Whether all that is in view is drawn. */
@@ -16,7 +16,7 @@ function stands(): boolean {
 
 /** Tells the curtain when the map stands, and when it has left. The screen itself is not drawn anew for it. */
 export function useMapReady() {
-  const focused = useIsFocused();
+  const focused = useInFront();
   useEffect(() => {
     if (!focused) return;
     let frame = 0;

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { shallow } from "zustand/shallow";
 import { serverNow, useGame, type GameState } from "@/client/game";
 import type { WorldObject } from "@/client/records/world";
 import { MOVE_MS } from "./things/moves";
@@ -24,7 +25,7 @@ type Shown = { game: GameState; crib: WorldObject; now: number };
 
 /** Nothing that the map shows has changed. */
 const looksAlike = (a: Shown, b: Shown) =>
-  a.crib === b.crib &&
+  shallow(a.crib, b.crib) &&
   a.now === b.now &&
   a.game.objects === b.game.objects &&
   a.game.marches === b.game.marches &&

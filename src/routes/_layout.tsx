@@ -4,7 +4,7 @@ import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one/400Regular";
 import { useFonts } from "expo-font";
 import { DarkTheme, Stack, ThemeProvider, usePathname } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
-import { memo, useEffect } from "react";
+import { memo, useEffect, type ComponentProps } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion, useReducedMotion } from "react-native-reanimated";
@@ -22,6 +22,7 @@ import { StudioIntro } from "@/shell/start/StudioIntro";
 import { Toast } from "@/shell/Toast";
 import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
+import { Front } from "@/ui/ways/inFront";
 import { GameCovered } from "@/ui/windows/GameWindow";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
@@ -124,12 +125,15 @@ function ScreenViews() {
   return null;
 }
 
+const screenLayout: ComponentProps<typeof Stack>["screenLayout"] = ({ children }) => (
+  <Front>{children}</Front>
+);
 const SCREEN = { headerShown: false, contentStyle: { backgroundColor: colors.woodDark } };
 
 /** When a group closes, the stack shows the first open screen in this order. */
 const Screens = memo(function Screens({ signedIn }: { signedIn: boolean }) {
   return (
-    <Stack screenOptions={SCREEN}>
+    <Stack screenOptions={SCREEN} screenLayout={screenLayout}>
       <Stack.Protected guard={!signedIn}>
         <Stack.Screen name="login" />
       </Stack.Protected>

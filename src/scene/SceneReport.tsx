@@ -1,6 +1,6 @@
-import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 import { useImagesSettled } from "@/ui/pictures/SceneImage";
+import { useInFront } from "@/ui/ways/inFront";
 import { sceneGone, sceneReady, type Scene } from "@/ui/ways/travel";
 
 /**
@@ -8,7 +8,7 @@ import { sceneGone, sceneReady, type Scene } from "@/ui/ways/travel";
  * no longer does. A leaf: what it watches must not draw the scene anew.
  */
 export function SceneReport({ scene }: { scene: Scene }) {
-  const focused = useIsFocused();
+  const focused = useInFront();
   const settled = useImagesSettled();
   const shown = focused && settled;
   useEffect(() => {

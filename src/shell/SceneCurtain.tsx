@@ -1,10 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useEffect, useState } from "react";
-import { StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { scheduleOnRN } from "react-native-worklets";
+import { memo, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { RockingIcon } from "@/ui/hud/RockingIcon";
 import { useClock } from "@/ui/motion/clock";
+import { Fading } from "@/ui/motion/Fading";
 import { swing, type Pose } from "@/ui/motion/pose";
 import { Posed } from "@/ui/motion/Posed";
 import { T } from "@/ui/text/Text";
@@ -13,6 +12,8 @@ import { goToScene, resetTravel, useTravel, type Scene } from "@/ui/ways/travel"
 
 const FADE_IN_MS = 160;
 const FADE_OUT_MS = 220;
+/** A fade begins with the next frame. */
+const FRAME_MS = 17;
 const LEAST_SHOWN_MS = 350;
 const LONGEST_WAIT_MS = 10_000;
 const TRACK = 180;
@@ -23,9 +24,6 @@ function running(ms: number): Pose {
   "worklet";
   return { x: 0.7 * TRACK * swing(ms, RUN_MS), y: 0, tilt: 0, wide: 1, tall: 1, opacity: 1 };
 }
-
-/** A browser would else paint all that lies under the curtain anew while it fades. Phones know of no such style. */
-const OWN_LAYER = { willChange: "opacity" } as ViewStyle;
 
 const LOOKS = {
   map: {
@@ -50,55 +48,62 @@ export function SceneCurtain() {
 function Curtain({ to }: { to: Scene }) {
   const ready = useTravel((travel) => travel.ready);
   const [arrived, setArrived] = useState(false);
-  const opacity = useSharedValue(0);
-  const clock = useClock(true);
+  const [lifts, setLifts] = useState(false);
 
   useEffect(() => {
-    const arrive = () => {
+    const close = setTimeout(() => {
       goToScene(to);
       setArrived(true);
-    };
-    opacity.set(
-      withTiming(1, { duration: FADE_IN_MS }, (finished) => {
-        if (finished) scheduleOnRN(arrive);
-      }),
-    );
+    }, FADE_IN_MS + FRAME_MS);
     const patience = setTimeout(() => useTravel.setState({ ready: true }), LONGEST_WAIT_MS);
-    return () => clearTimeout(patience);
-  }, [to, opacity]);
+    return () => {
+      clearTimeout(close);
+      clearTimeout(patience);
+    };
+  }, [to]);
 
   useEffect(() => {
     if (!ready || !arrived) return;
-    const lift = () => {
-      const rest = () => useTravel.setState({ to: null, ready: false });
-      opacity.set(
-        withTiming(0, { duration: FADE_OUT_MS }, (finished) => {
-          if (finished) scheduleOnRN(rest);
-        }),
-      );
-    };
     const shown = Date.now() - useTravel.getState().shownAt;
-    const hold = setTimeout(lift, Math.max(0, LEAST_SHOWN_MS - shown));
+    const hold = setTimeout(() => setLifts(true), Math.max(0, LEAST_SHOWN_MS - shown));
     return () => clearTimeout(hold);
-  }, [ready, arrived, opacity]);
+  }, [ready, arrived]);
 
-  const faded = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  useEffect(() => {
+    if (!lifts) return;
+    const rest = () => useTravel.setState({ to: null, ready: false });
+    const gone = setTimeout(rest, FADE_OUT_MS + FRAME_MS);
+    return () => clearTimeout(gone);
+  }, [lifts]);
 
-  const look = LOOKS[to];
   return (
-    <Animated.View style={[styles.curtain, OWN_LAYER, faded]} testID="curtain">
-      <LinearGradient colors={look.sky} style={styles.ground}>
-        <RockingIcon name={look.icon} size={120} />
-        <T display light center size={24}>
-          {look.title}
-        </T>
-        <View style={styles.track}>
-          <Posed clock={clock} pose={running} lapMs={2 * RUN_MS} style={styles.runner} />
-        </View>
-      </LinearGradient>
-    </Animated.View>
+    <Fading
+      seen={!lifts}
+      ms={lifts ? FADE_OUT_MS : FADE_IN_MS}
+      style={[styles.curtain, { backgroundColor: LOOKS[to].sky[1] }]}
+      testID="curtain"
+    >
+      <Cloth to={to} />
+    </Fading>
   );
 }
+
+// memorized: how far the travel has come never draws it anew
+const Cloth = memo(function Cloth({ to }: { to: Scene }) {
+  const clock = useClock(true);
+  const look = LOOKS[to];
+  return (
+    <LinearGradient colors={look.sky} style={styles.ground}>
+      <RockingIcon name={look.icon} size={120} />
+      <T display light center size={24}>
+        {look.title}
+      </T>
+      <View style={styles.track}>
+        <Posed clock={clock} pose={running} lapMs={2 * RUN_MS} style={styles.runner} />
+      </View>
+    </LinearGradient>
+  );
+});
 
 const styles = StyleSheet.create({
   curtain: { ...StyleSheet.absoluteFill, ...layers.curtain },

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from "react";
+import { memo, useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
@@ -27,7 +27,7 @@ export function GuideBubble({ folded }: Props) {
   return teaching ? <LessonBubble folded={folded} /> : <TaskBubble folded={folded} />;
 }
 
-function LessonBubble({ folded }: Props) {
+const LessonBubble = memo(function LessonBubble({ folded }: Props) {
   const number = useGame(({ me }) => me?.tutorial?.step ?? 0);
   const step = tutorialStep({ step: number });
   if (!step) return null;
@@ -41,9 +41,10 @@ function LessonBubble({ folded }: Props) {
       onPress={() => reopenLesson(number)}
     />
   );
-}
+});
 
-function TaskBubble({ folded }: Props) {
+// memorized: the guide thinks anew at every change on screen
+const TaskBubble = memo(function TaskBubble({ folded }: Props) {
   const me = useGame((game) => game.me);
   const [open, setOpen] = useState(false);
   const task = me && nextGuideTask(me);
@@ -64,7 +65,7 @@ function TaskBubble({ folded }: Props) {
       {open && <GuideTaskSheet onClose={() => setOpen(false)} />}
     </>
   );
-}
+});
 
 type BubbleProps = Props & {
   badge: string;

@@ -2,6 +2,7 @@ import { render } from "@testing-library/react-native";
 import { NavigationContext } from "expo-router/react-navigation";
 import type { ContextType, ReactElement, ReactNode } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Front } from "./ways/inFront";
 
 const metrics = {
   frame: { x: 0, y: 0, width: 360, height: 740 },
@@ -21,7 +22,9 @@ export function TestScreen({
   const navigation = { isFocused: () => focused, addListener: () => () => {} };
   return (
     <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContext value={navigation as unknown as Navigation}>{children}</NavigationContext>
+      <NavigationContext value={navigation as unknown as Navigation}>
+        <Front>{children}</Front>
+      </NavigationContext>
     </SafeAreaProvider>
   );
 }

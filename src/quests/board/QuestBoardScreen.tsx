@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useIsFocused, useLocalSearchParams } from "expo-router";
+import { useLocalSearchParams } from "expo-router";
 import { useState } from "react";
 import { StatusBar, StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
@@ -7,6 +7,7 @@ import { useNow } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { eventSeason } from "@/rules";
 import { goBack } from "@/ui/ways/goTo";
+import { useInFront } from "@/ui/ways/inFront";
 import { useBackKey } from "@/ui/windows/backKey";
 import { cribShown } from "../crib/cribPhase";
 import { CribQuestDetail } from "../crib/CribQuestDetail";
@@ -38,7 +39,7 @@ function QuestBoard({ me }: { me: PlayerState }) {
 
   return (
     <LinearGradient colors={boardGround(page, event, tab)} style={s.screen}>
-      {useIsFocused() && <StatusBar barStyle={theme ? "light-content" : "dark-content"} />}
+      {useInFront() && <StatusBar barStyle={theme ? "light-content" : "dark-content"} />}
       <BoardHead
         title={bedtime ? "GREAT BEDTIME" : pageTitle(page, event)}
         theme={theme}

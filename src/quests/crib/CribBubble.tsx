@@ -1,10 +1,10 @@
-import { useIsFocused } from "expo-router";
 import { useNow } from "@/client/live";
 import { bedtimeAt } from "@/rules";
 import { HudBubble, StarTally } from "@/ui/hud/HudBubble";
 import { formatTimeLeft } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
+import { useInFront } from "@/ui/ways/inFront";
 import { openPlace } from "@/ui/ways/places";
 import { cribStarsWaiting } from "./cribPhase";
 import { useCribState } from "./useCrib";
@@ -25,7 +25,7 @@ const PINK = {
 export function CribBubble() {
   const now = useNow(5000);
   const turn = Math.floor(now / STEP_MS);
-  const { reply: crib } = useCribState(useIsFocused(), turn);
+  const { reply: crib } = useCribState(useInFront(), turn);
   const bedtime = bedtimeAt(now);
   if (!bedtime || crib?.hold?.winner) return null;
 

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { memo, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useSettings } from "@/client/phone/deviceSettings";
@@ -9,7 +9,7 @@ import { T } from "@/ui/text/Text";
 import { lastLines, speaker } from "./chatLines";
 
 /** The last two lines of the room that the player chats in; the way to the Chat tab. */
-export function ChatPreview({ onPress }: { onPress: () => void }) {
+export const ChatPreview = memo(function ChatPreview({ onPress }: { onPress: () => void }) {
   const chosen = useSettings((settings) => settings.chatRoom);
   const clanId = useGame((game) => (chosen === "clan" ? game.me?.clan?.id : undefined));
   const inClan = clanId !== undefined;
@@ -53,7 +53,7 @@ export function ChatPreview({ onPress }: { onPress: () => void }) {
       </View>
     </Pressy>
   );
-}
+});
 
 const s = StyleSheet.create({
   box: {

@@ -1,4 +1,3 @@
-import { useIsFocused } from "expo-router";
 import { LinearGradient } from "expo-linear-gradient";
 import { memo, useEffect, useRef, useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -18,6 +17,7 @@ import { Icon } from "@/ui/text/Glyph";
 import type { IconName } from "@/ui/text/icons";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { useInFront } from "@/ui/ways/inFront";
 import { openPlace } from "@/ui/ways/places";
 import { Sheet } from "@/ui/windows/Sheet";
 import { StockPills } from "./StockPills";
@@ -82,7 +82,7 @@ function Portrait() {
 /** Where collected rewards fly to. Every visited tab keeps a bar of its own; the one in front counts. */
 function LandingPoint({ children }: { children: ReactNode }) {
   const frame = useRef<View>(null);
-  const focused = useIsFocused();
+  const focused = useInFront();
   useEffect(() => {
     if (focused) rewardTarget.view = frame.current;
   }, [focused]);

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from "expo-router/tabs";
-import { useEffect, type ReactNode } from "react";
+import { memo, useEffect, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useGame } from "@/client/game";
@@ -21,34 +21,24 @@ export function GameTabBar({ state, insets }: Pick<BottomTabBarProps, "state" | 
   return <Bar onMap={tab === "map"} bottom={bottomSpace(insets.bottom)} />;
 }
 
-function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
-  const menuOpen = useGame((game) => game.menuOpen);
-  const attacked = useGame((game) => !!game.me?.incoming?.length);
-  const { total } = useMenuBadges();
-  const scaled = useScaled();
-  const { setMenuOpen } = useGame.getState();
+const leave = (go: () => void) => () => {
+  useGame.getState().setMenuOpen(false);
+  go();
+};
+const toChat = leave(() => goToTab("/chat"));
+const toCity = leave(() => travel("city"));
+const toMap = leave(() => travel("map"));
 
-  const leave = (go: () => void) => () => {
-    setMenuOpen(false);
-    go();
-  };
+function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
+  const attacked = useGame((game) => !!game.me?.incoming?.length);
   return (
     <View style={[s.bar, { paddingBottom: bottom }]}>
-      <SquareButton
-        testID="menu"
-        badge={menuOpen ? 0 : total}
-        onPress={() => setMenuOpen(!menuOpen)}
-      >
-        <View style={menuOpen && s.turned}>
-          <Chevron size={scaled(26)} />
-        </View>
-        <CoachSpot id="tab:menu" when={!menuOpen} style={StyleSheet.absoluteFill} />
-      </SquareButton>
-      <ChatPreview onPress={leave(() => goToTab("/chat"))} />
+      <MenuButton />
+      <ChatPreview onPress={toChat} />
       <SquareButton
         testID="travel"
         badge={onMap && attacked ? "!" : ""}
-        onPress={leave(() => travel(onMap ? "city" : "map"))}
+        onPress={onMap ? toCity : toMap}
       >
         <HudIcon name={onMap ? "castle" : "map"} />
         <CoachSpot id={onMap ? "tab:city" : "tab:map"} style={StyleSheet.absoluteFill} />
@@ -56,6 +46,22 @@ function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
     </View>
   );
 }
+
+// memorized, like the chat beside it: a travel has enough to draw
+const MenuButton = memo(function MenuButton() {
+  const open = useGame((game) => game.menuOpen);
+  const { total } = useMenuBadges();
+  const scaled = useScaled();
+  const toggle = () => useGame.getState().setMenuOpen(!open);
+  return (
+    <SquareButton testID="menu" badge={open ? 0 : total} onPress={toggle}>
+      <View style={open && s.turned}>
+        <Chevron size={scaled(26)} />
+      </View>
+      <CoachSpot id="tab:menu" when={!open} style={StyleSheet.absoluteFill} />
+    </SquareButton>
+  );
+});
 
 /** Drawn, since the game's fonts have no such sign. */
 function Chevron({ size }: { size: number }) {

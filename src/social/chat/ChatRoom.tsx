@@ -1,4 +1,3 @@
-import { useIsFocused } from "expo-router";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
@@ -7,6 +6,7 @@ import { Button } from "@/ui/controls/buttons";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { useInFront } from "@/ui/ways/inFront";
 import { openPlace } from "@/ui/ways/places";
 import { GameWindow } from "@/ui/windows/GameWindow";
 import { ReportCard } from "../reports/ReportCard";
@@ -92,7 +92,7 @@ function useSharedReport() {
     wanted.current = null;
     setShared(null);
   }, []);
-  const inFront = useIsFocused();
+  const inFront = useInFront();
   useEffect(() => (inFront ? close : undefined), [inFront, close]);
   return [shared, open, close] as const;
 }

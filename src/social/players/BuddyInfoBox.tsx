@@ -1,4 +1,3 @@
-import { useIsFocused } from "expo-router";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { BuddySummary } from "@/client/records/buddies";
@@ -7,6 +6,7 @@ import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
 import { formatNumber } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
+import { useInFront } from "@/ui/ways/inFront";
 import { openPlace } from "@/ui/ways/places";
 import { isResting } from "../buddies/adoptRules";
 import { BiomeStats } from "../buddies/BiomeStats";
@@ -20,7 +20,7 @@ type Props = { lordId: number; mine: boolean };
 export function BuddyInfoBox({ lordId, mine }: Props) {
   const myId = useGame(({ me }) => me?.id);
   // asked again on the way back from the buddies, where much may have changed
-  const path = useIsFocused() ? `/buddies/lord/${lordId}` : null;
+  const path = useInFront() ? `/buddies/lord/${lordId}` : null;
   const { reply, askAgain } = useAnswer<BuddySummary>(path);
   const [busy, run] = useBusy();
   if (!reply) return null;

@@ -1,4 +1,4 @@
-import { useIsFocused, useLocalSearchParams } from "expo-router";
+import { useLocalSearchParams } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
@@ -11,6 +11,7 @@ import { formatExact, formatNumber } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { goBack, replaceScreen } from "@/ui/ways/goTo";
+import { useInFront } from "@/ui/ways/inFront";
 import { openClan } from "@/ui/ways/places";
 import { rankName } from "../clan/ranks";
 import { Fact } from "../Facts";
@@ -42,7 +43,7 @@ export function LordScreen() {
 /** The card of a player. Where there is none to be had the screen closes, as soon as it is in front. */
 function useLord(id: number): LordCard | null {
   const { reply, error } = useAnswer<LordCard>(`/lords/${id}`);
-  const focused = useIsFocused();
+  const focused = useInFront();
   // after a refused sign-in it is asked for again
   const failure = !reply && error?.status !== 401 ? error : null;
   useEffect(() => {

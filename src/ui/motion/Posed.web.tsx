@@ -1,7 +1,7 @@
-import { useLayoutEffect, useRef, type ReactNode } from "react";
+import { useEffect, useMemo, useRef, type ReactNode } from "react";
 import { View, type StyleProp, type ViewStyle } from "react-native";
 import type { Clock } from "./clock.web";
-import type { Motion } from "./pose";
+import type { Motion, Pose } from "./pose";
 import { toldPoses, type Told } from "./toldPoses";
 
 type Props = Motion & {
@@ -16,7 +16,8 @@ type Props = Motion & {
  */
 export function Posed({ clock, pose, lapMs, once, style, children }: Props) {
   const view = useRef<View>(null);
-  useLayoutEffect(() => {
+  // no layout effect: those begin anew when a scene returns, and a lap takes long to describe
+  useEffect(() => {
     const figure = view.current as unknown as HTMLElement;
     let motion: Animation;
     const move = (from: number, iterations: number) => {
@@ -38,15 +39,16 @@ export function Posed({ clock, pose, lapMs, once, style, children }: Props) {
     };
     return stop;
   }, [clock, pose, lapMs, once]);
+  const start = useMemo(() => look(pose(0)) as ViewStyle, [pose]);
   return (
-    <View ref={view} style={style}>
+    <View ref={view} style={[style, start]}>
       {children}
     </View>
   );
 }
 
-const frameOf = ({ at, pose }: Told): Keyframe => {
-  const { x, y, tilt, wide, tall, opacity } = pose;
-  const transform = `translate(${x}px, ${y}px) rotate(${tilt}deg) scale(${wide}, ${tall})`;
-  return { offset: at, transform, opacity };
-};
+const look = ({ x, y, tilt, wide, tall, opacity }: Pose) => ({
+  transform: `translate(${x}px, ${y}px) rotate(${tilt}deg) scale(${wide}, ${tall})`,
+  opacity,
+});
+const frameOf = ({ at, pose }: Told): Keyframe => ({ offset: at, ...look(pose) });

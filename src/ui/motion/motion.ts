@@ -1,4 +1,3 @@
-import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 import {
   cancelAnimation,
@@ -13,6 +12,7 @@ import {
   type WithSpringConfig,
 } from "react-native-reanimated";
 import { useAppActive } from "@/client/live";
+import { useInFront } from "../ways/inFront";
 
 /** Settings for `withSpring`. The library's own mass of 4 would wobble for seconds. */
 export function spring(damping: number, stiffness: number, mass = 1): WithSpringConfig {
@@ -51,7 +51,7 @@ export function pulse(
 
 /** True while the screen that holds the caller is in front: the time for endless animations. */
 export function useAnimate(): boolean {
-  const focused = useIsFocused();
+  const focused = useInFront();
   const active = useAppActive();
   return focused && active;
 }

@@ -1,0 +1,16 @@
+import { useIsFocused } from "expo-router";
+import { createContext, useContext, useDeferredValue, type ReactNode } from "react";
+
+const InFront = createContext(true);
+
+/**
+ * A screen that tells all in it whether it is in front. They hear it a moment after the router's change,
+ * which has enough to draw.
+ */
+export function Front({ children }: { children: ReactNode }) {
+  const focused = useIsFocused();
+  return <InFront value={useDeferredValue(focused)}>{children}</InFront>;
+}
+
+/** Whether the screen that holds the caller is in front. */
+export const useInFront = () => useContext(InFront);
