@@ -11,7 +11,7 @@ export function titleOf({ kind, subtype, level, ownerName }: WorldObject): strin
   if (kind === "castle") return `${ownerName ?? "A"}'s Playhouse`;
   if (kind === "crib") return "Royal Crib";
   if (kind === "monster") return "";
-  return `${nodeName(subtype)} Lv ${level}`;
+  return `${nodeName(subtype) ?? "Treats"} Lv ${level}`;
 }
 
 /** Where the babies go: who joins a rally in the crib is sent to its leader. */

@@ -1,5 +1,5 @@
 import type { March } from "@/client/records/trips";
-import { BATTLE_MS } from "@/rules";
+import { legStartsAt } from "@/rules";
 import {
   clamp,
   overlap,
@@ -18,19 +18,13 @@ export const startOf = ({ sx, sy }: March) => standOn({ x: sx, y: sy });
 export const endOf = ({ ex, ey }: March) => standOn({ x: ex, y: ey });
 export const targetOf = ({ targetX, targetY }: March) => standOn({ x: targetX, y: targetY });
 
-/** When a trip sets out on its leg: after a fight, once that is over. */
-function legStart({ phase, phaseStartedAt, battle }: March): number {
-  if (phase !== "returning" || !battle) return phaseStartedAt;
-  return Math.max(phaseStartedAt, battle.at + BATTLE_MS);
-}
-
 /** The way of a trip over the content plane. */
 export type Leg = { from: ContentPoint; to: ContentPoint; startsAt: number; endsAt: number };
 
 export const legOf = (march: March): Leg => ({
   from: startOf(march),
   to: endOf(march),
-  startsAt: legStart(march),
+  startsAt: legStartsAt(march),
   endsAt: march.phaseEndsAt,
 });
 

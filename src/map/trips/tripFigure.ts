@@ -27,7 +27,7 @@ export function tripColor({ playerId, clanId }: March, me: World["me"]): string 
 
 /** What a trip is for, on a disc over it. */
 function badge({ kind, phase }: March, color: string): Piece[] {
-  const picture = phase === "returning" ? "back" : ICONS[kind];
+  const picture = phase === "returning" ? "back" : (ICONS[kind] ?? "icons/march");
   return [
     posed({ picture: `disc${color}`, height: 18 }, { x: 21, y: -42 }),
     posed({ picture, height: 12.5 }, { x: 21, y: -44.75 }),

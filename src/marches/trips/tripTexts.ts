@@ -43,7 +43,7 @@ const TRIP_EMOJI: Record<MarchKind, string> = {
 type Stage = Pick<March, "kind" | "phase">;
 
 export const tripEmoji = ({ kind, phase }: Stage) =>
-  phase === "returning" ? "↩️" : TRIP_EMOJI[kind];
+  phase === "returning" ? "↩️" : (TRIP_EMOJI[kind] ?? "🚩");
 
 /** What a trip is doing, on its card. */
 export function tripLabel({ kind, phase }: Stage): string {

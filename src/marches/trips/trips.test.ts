@@ -28,6 +28,11 @@ test.each<[March["kind"], March["phase"], string, string, string]>([
   expect([tripEmoji(trip), tripLabel(trip), shortTripLabel(trip)]).toEqual([emoji, label, short]);
 });
 
+test("trips of a later server have a picture too", () => {
+  const parade = "parade" as March["kind"];
+  expect(tripEmoji({ kind: parade, phase: "outbound" })).toBe("🚩");
+});
+
 test("a trip's card names who and what is on it", () => {
   const troops = { ...emptyTroops(), soldier: 1200, hunter: 3 };
   const heroes = [{ name: "", emoji: "🐝" }];

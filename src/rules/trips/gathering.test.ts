@@ -57,6 +57,7 @@ test.each([
   ],
   ["crumbs", { subtype: "food", level: 1, amount: 0.5 }, { recruit: 6 }, 0, 0],
   ["a treasure pile", { subtype: "cakes", level: 1, amount: 5 }, { hunter: 1 }, 5, 40],
+  ["a node of a later server", { subtype: "moonrocks", level: 1, amount: 9 }, { recruit: 6 }, 0, 0],
   ["nobody there", { subtype: "gems", level: 1, amount: 9 }, {}, 0, 0],
 ])("gathering: %s", (_, node, troops, amount, seconds) => {
   const stay = gatherStay(node, troops, 0, 1, researchEffects());

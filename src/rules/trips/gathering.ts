@@ -73,11 +73,14 @@ export function gatherStay(
   fx: Partial<Effects>,
 ): { amount: number; ratePerSec: number; seconds: number } {
   const { subtype, level, amount: left } = node;
-  if (!TROOP_TYPES.some((kind) => troops[kind])) return { amount: 0, ratePerSec: 0, seconds: 0 };
+  const none = { amount: 0, ratePerSec: 0, seconds: 0 };
+  if (!TROOP_TYPES.some((kind) => troops[kind])) return none;
   if (isTreasurePile(subtype)) {
     const seconds = treasureGatherSec(gameSpeed, troops, bonus);
     return { amount: left, ratePerSec: left / seconds, seconds };
   }
+  // a server newer than this app may have other nodes
+  if (!Object.hasOwn(NODE_TYPES, subtype)) return none;
   const resource = subtype as ResourceType;
   const room = carryCapacity(troops, fx) / RESOURCE_INFO[resource].weight;
   const amount = Math.floor(Math.min(room, left));
