@@ -10,7 +10,7 @@ import {
   treasureAmount,
 } from "@/rules";
 import { type Game, type Player, newId } from "../game";
-import { buildCastle, guestName, newPlayer } from "../players";
+import { buildCastle, guestName, newPlayer, refreshCastle } from "../players";
 import { between } from "../random";
 import { neighbours } from "../social/botAnswers";
 import { say } from "../social/chatLines";
@@ -97,6 +97,8 @@ export function foundVillage(game: Game) {
     const clan = foundClan(game, members[0], form);
     for (const member of members.slice(1)) addMember(game, clan, member, 2);
   });
+  // their clans' tags
+  for (const lord of lords) refreshCastle(game, lord);
   FIRST_LINES.forEach((line, index) => say(game, lords[index], line, "realm"));
 }
 
