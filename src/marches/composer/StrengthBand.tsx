@@ -46,7 +46,7 @@ export function StrengthBand({ strength, needed, damage, target }: Props) {
           <ProgressBar
             height={22}
             progress={strength / scale}
-            color={weak ? WEAK : "#3fc9bc"}
+            color={weak ? WEAK : "#5fe0d0"}
             text={groupDigits(strength)}
             align="left"
           />

@@ -63,7 +63,7 @@ export function TargetSheet({
     >
       <LinearGradient colors={[TINTS[biome], "#fff8ec"]} style={s.tint} />
       <View style={s.head}>
-        <T display center size={22} numberOfLines={1} style={s.title}>
+        <T display center size={title.length > 17 ? 19 : 22} numberOfLines={1} style={s.title}>
           {title}
         </T>
         <PlaceChips title={title} target={target} land={BIOME_INFO[biome]} />
