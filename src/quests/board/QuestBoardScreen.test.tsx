@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
+import { create } from "zustand";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { EventView } from "@/client/records/events";
@@ -22,10 +23,11 @@ jest.mock("@/ui/rewards/rewardFlight", () => ({
   ...jest.requireActual("@/ui/rewards/rewardFlight"),
   useRewardFlight: () => ({ overlay: null, launch: mockLaunch }),
 }));
-let mockAsked: { event?: string } = {};
+const mockRoute = create<{ event?: string }>(() => ({}));
 jest.mock("expo-router", () => ({
   ...jest.requireActual("expo-router"),
-  useLocalSearchParams: () => mockAsked,
+  useLocalSearchParams: () => mockRoute(),
+  router: { setParams: (params: object) => mockRoute.setState(params) },
 }));
 
 const HOUR = 3_600_000;
@@ -50,7 +52,7 @@ async function press(element: Parameters<typeof fireEvent.press>[0]) {
 }
 
 async function open(event?: string) {
-  mockAsked = { event };
+  mockRoute.setState({ event });
   renderOnScreen(<QuestBoardScreen />);
   await settle();
 }
@@ -88,6 +90,14 @@ test("the back key leads from a page to the board, and then out of it", async ()
   await act(async () => expect(back()).toBe(true));
   expect(screen.getByText("QUEST BOARD")).toBeTruthy();
   expect(keys.size).toBe(0);
+});
+
+test("whoever asks for the highscores again gets them, whatever page is open", async () => {
+  await open("realm");
+  await press(screen.getByTestId("back"));
+  await press(screen.getByTestId(`quest:${today.id}`));
+  await act(async () => mockRoute.setState({ event: "realm" }));
+  expect(screen.getByText("HIGHSCORES")).toBeTruthy();
 });
 
 test("a prize is collected once: its medals fly, and it is not offered again by an old list", async () => {

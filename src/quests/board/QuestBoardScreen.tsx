@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useLocalSearchParams } from "expo-router";
+import { router, useLocalSearchParams } from "expo-router";
 import { useState } from "react";
 import { StatusBar, StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
@@ -77,10 +77,17 @@ function usePage() {
   const [tab, setTab] = useState(() => firstTab(asked));
   if (asked !== shown) {
     setShown(asked);
-    setPage(asked);
-    setTab(firstTab(asked));
+    if (asked) {
+      setPage(asked);
+      setTab(firstTab(asked));
+    }
   }
-  return { page, setPage, tab, setTab };
+  const turnPage = (next: BoardPage) => {
+    setPage(next);
+    // else nobody could ask for the same page again
+    if (asked) router.setParams({ event: undefined });
+  };
+  return { page, setPage: turnPage, tab, setTab };
 }
 
 const s = StyleSheet.create({ screen: { flex: 1 } });
