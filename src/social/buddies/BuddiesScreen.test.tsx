@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { BuddyCard, BuddyLogEntry, BuddyView } from "@/client/records/buddies";
-import { renderOnScreen } from "@/ui/testing";
+import { TestScreen } from "@/ui/testing";
 import { server } from "../testServer";
 import { agoText, entryTexts } from "./activityTexts";
 import { BuddiesScreen } from "./BuddiesScreen";
@@ -31,7 +31,11 @@ const state = (gold: number) => {
 
 async function open(first: BuddyView) {
   useGame.setState({ me: state(1234.7), token: "night", toast: null });
-  renderOnScreen(<BuddiesScreen />);
+  render(
+    <TestScreen>
+      <BuddiesScreen />
+    </TestScreen>,
+  );
   await server.answer("GET /buddies", first);
 }
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
@@ -54,6 +58,16 @@ test("one deal at a time, and its answer shows until the server is asked again",
   });
   expect(toast()).toBe("You let Bo go");
   screen.getByText("No buddies yet: adopt some in the ADOPT tab!");
+});
+
+test("who was adopted from their own card is there on the way back", async () => {
+  await open(view());
+  for (const focused of [false, true]) {
+    const buddies = <BuddiesScreen />;
+    await act(async () => screen.rerender(<TestScreen focused={focused}>{buddies}</TestScreen>));
+  }
+  await server.answer("GET /buddies", view({ buddies: [bo] }));
+  screen.getByText("1/2");
 });
 
 test("a refused deal says why, and shows what has changed meanwhile", async () => {

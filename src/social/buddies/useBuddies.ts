@@ -3,10 +3,13 @@ import { useGame } from "@/client/game";
 import type { BuddyView } from "@/client/records/buddies";
 import { useAnswer } from "@/client/useAnswer";
 import { useBusy } from "@/ui/controls/useBusy";
+import { useInFront } from "@/ui/ways/inFront";
 
 /** The player's buddies, and the way to deal in them: one deal at a time. */
 export function useBuddies() {
-  const { reply: view, error, askAgain, replace } = useAnswer<BuddyView>("/buddies");
+  // asked again on the way back from a player's card, where the player may have adopted them
+  const path = useInFront() ? "/buddies" : null;
+  const { reply: view, error, askAgain, replace } = useAnswer<BuddyView>(path);
   const [busy, start] = useBusy();
 
   useEffect(() => {
