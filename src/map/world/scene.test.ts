@@ -9,7 +9,7 @@ const world: WorldNow = {
   marches: [],
   biomes: null,
   me: { id: 7 },
-  rallies: [],
+  rallies: [{ leaderId: 9, launchAt: 5 }],
   now: 0,
 };
 
@@ -18,7 +18,8 @@ test("only what has changed in the world is placed anew", () => {
   lookAt(scene, [windowFor(aimedAt(standOn({ x: 100, y: 100 }), 1, size), size)]);
   const first = scene.getState();
 
-  showWorld(scene, { ...world, objects: [...world.objects], marches: [trip()] }, 1);
+  const rallies = world.rallies.map((rally) => ({ ...rally }));
+  showWorld(scene, { ...world, objects: [...world.objects], rallies, marches: [trip()] }, 1);
   const second = scene.getState();
   expect(second.things).toBe(first.things);
   expect(second.moves).toBe(first.moves);

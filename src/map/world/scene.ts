@@ -41,6 +41,10 @@ export function lookAt(scene: SceneStore, windows: Window[]) {
 const kept = <Item>(last: readonly Item[], next: readonly Item[]): readonly Item[] =>
   next.length === last.length && next.every((item, i) => item === last[i]) ? last : next;
 
+/** All that the map shows of rallies; their babies change far more often. */
+const flagsOf = ({ rallies }: WorldNow) =>
+  rallies.map(({ leaderId, launchAt }) => `${leaderId}:${launchAt}`).join();
+
 /** The world has changed, or a minute has passed. What that does not touch stays as it is drawn. */
 export function showWorld(scene: SceneStore, next: WorldNow, now: number) {
   const { world: last, windows, things, trips, moves: lastMoves } = scene.getState();
@@ -49,6 +53,7 @@ export function showWorld(scene: SceneStore, next: WorldNow, now: number) {
     ...next,
     objects: kept(last.objects, next.objects),
     marches: kept(last.marches, next.marches),
+    rallies: flagsOf(next) === flagsOf(last) ? last.rallies : next.rallies,
     me: sameMe ? last.me : next.me,
   };
   const same = (...keys: (keyof WorldNow)[]) => keys.every((key) => world[key] === last[key]);
