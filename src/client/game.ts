@@ -37,6 +37,7 @@ const actions = {
   loadWorld: worldLoading.loadWorld,
   preloadWorld: worldLoading.preloadWorld,
   loadArea: worldAreas.loadArea,
+  recallObject: worldAreas.recallObject,
   marchInLoadedChunks: worldAreas.marchInLoadedChunks,
   searchWorld: worldLoading.searchWorld,
   loadRallies: worldLoading.loadRallies,

@@ -159,6 +159,10 @@ describe("areas", () => {
     await settle();
     await server.answer(area(0, 0), { objects: [] });
     expect(Object.keys(game().objects)).toEqual(["2"]);
+
+    // shown again: only what is loaded there is known better
+    for (const result of [thing(1, 1, 1), thing(4, 60, 3)]) game().recallObject(result);
+    expect(Object.keys(game().objects)).toEqual(["2", "4"]);
   });
 
   test("a reload leaves everything on the map until the areas have answered", async () => {

@@ -167,6 +167,12 @@ function evict(view: Set<string>): boolean {
   return true;
 }
 
+/** Puts back what a search has found, where that part of the map is no longer loaded. */
+export function recallObject(object: WorldObject): void {
+  if (chunks.has(keyAt(object))) return;
+  store.setState(({ objects }) => ({ objects: { [object.id]: object, ...objects } }));
+}
+
 /** Whether a trip's way may touch a loaded part of the map. */
 export function marchInLoadedChunks(march: March): boolean {
   const xs = [march.homeX, march.targetX, march.sx, march.ex];

@@ -156,8 +156,13 @@ function SearchButton({ me, wish, onGo }: ButtonProps) {
   const search = () =>
     run(async () => {
       haptic("select");
-      if (next !== null) return onGo(showResult(next));
-      const { searchWorld, showToast } = useGame.getState();
+      const { recallObject, searchWorld, showToast } = useGame.getState();
+      if (next !== null) {
+        const result = showResult(next);
+        // or its card would show free land until the map has loaded it again
+        recallObject(result);
+        return onGo(result);
+      }
       const { target, area, level } = wish;
       const found = await searchWorld(target, level, area === "all" ? undefined : area);
       if (!found) return;

@@ -42,7 +42,7 @@ export function nextResult(wish: Wish, me: PlayerState): number | null {
 
 export const resultCount = () => last?.found.length ?? 0;
 
-export function showResult(index: number): Tile {
+export function showResult(index: number): WorldObject {
   last!.shown = index;
   return last!.found[index];
 }
