@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
+import { emptyTroops } from "@/rules";
 import { useCoach } from "@/ui/coach";
 import { renderOnScreen } from "@/ui/testing";
 import { useTravel } from "@/ui/ways/travel";
@@ -61,6 +62,17 @@ test("a refused present stays, and a player who leaves takes the cheer along", a
   act(() => useGame.setState({ token: null, me: null }));
   await wait(2000);
   expect(useTutorial.getState()).toMatchObject({ cheer: null, farewell: false });
+});
+
+test("nobody waits for babies that a raid has taken", async () => {
+  const skipTutorial = jest.fn(async () => true);
+  useGame.setState({ me: { ...pupil(6), troops: emptyTroops(), marches: [] }, skipTutorial });
+  renderOnScreen(<TutorialRoot />);
+  await wait(500);
+  await press("GOT IT, LET'S GO!");
+  await press("Skip tutorial");
+  await press("SKIP");
+  expect(skipTutorial).toHaveBeenCalled();
 });
 
 test("what the guide puts there takes no tap that was meant for something else", async () => {

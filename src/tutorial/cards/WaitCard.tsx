@@ -7,12 +7,14 @@ import { formatDuration } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import type { Wait } from "../beats";
 import { GUIDE_INK } from "../colors";
+import { SkipLink } from "../words/SkipLink";
 import { CenterCard } from "./CenterCard";
 import { waitEnd } from "./waitEnd";
 
 /** A lesson cannot go on until builders or babies are free. */
 export function WaitCard({ what }: { what: Wait["wait"] }) {
   const builders = what === "builders";
+  const end = useGame(({ me }) => me && waitEnd(what, me));
   const [busy, run] = useBusy();
   return (
     <CenterCard>
@@ -24,7 +26,7 @@ export function WaitCard({ what }: { what: Wait["wait"] }) {
           ? "They can only build one thing at a time. Let’s wait for them together!"
           : "Your babies are still out on the map, and they bring their treats home with them. Normally you wait for them, but I can use a little magic!"}
       </T>
-      <TimeLeft what={what} />
+      {end != null && <TimeLeft end={end} />}
       {!builders && (
         <Button
           variant="purple"
@@ -35,19 +37,18 @@ export function WaitCard({ what }: { what: Wait["wait"] }) {
           onPress={() => run(useGame.getState().tutorialHurry)}
         />
       )}
+      {/* after a raid there may be nobody whom the wand could call home */}
+      {end == null && <SkipLink />}
     </CenterCard>
   );
 }
 
-function TimeLeft({ what }: { what: Wait["wait"] }) {
-  const end = useGame(({ me }) => me && waitEnd(what, me));
+function TimeLeft({ end }: { end: number }) {
   const now = useNow(1000);
   return (
-    end != null && (
-      <T display center size={30} style={s.ink}>
-        {`⏳ ${formatDuration(Math.max(0, end - now) / 1000)}`}
-      </T>
-    )
+    <T display center size={30} style={s.ink}>
+      {`⏳ ${formatDuration(Math.max(0, end - now) / 1000)}`}
+    </T>
   );
 }
 
