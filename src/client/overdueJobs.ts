@@ -1,17 +1,29 @@
+import type { PlayerState } from "./records/player";
 import { serverNow, store } from "./state";
 
 const PATIENCE_MS = 3000;
 /** Timers overflow after some weeks. */
 const LONGEST_MS = 24 * 60 * 60 * 1000;
 
-/** Calls `ask` when a job should be over and no news of it has come: the channel may be blocked. */
+/** When the player's jobs are done, heroes have grown, and babies have come to the end of their way. */
+function endsOf(me: PlayerState): number[] {
+  const jobs = [me.buildQueue, me.researchQueue, me.trainQueue, me.healQueue];
+  const growths = (me.heroes ?? []).map(({ evolveUntil }) => evolveUntil ?? 0);
+  const trips = [...(me.marches ?? []), me.teleport].map((trip) => trip?.phaseEndsAt ?? 0);
+  return [
+    ...jobs.flatMap((job) => (job ? [job.completesAt] : [])),
+    // these may stay in the past for good, such as the arrival of babies who guard a clan mate
+    ...[...growths, ...trips].filter((end) => end > serverNow()),
+  ];
+}
+
+/** Calls `ask` when something should be over and no news of it has come: the channel may be blocked. */
 export function onOverdueJob(ask: () => void): void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   store.subscribe(({ me }, before) => {
     if (me === before.me) return;
     clearTimeout(timer);
-    const jobs = [me?.buildQueue, me?.researchQueue, me?.trainQueue, me?.healQueue];
-    const ends = jobs.flatMap((job) => (job ? [job.completesAt] : []));
+    const ends = me ? endsOf(me) : [];
     if (ends.length === 0) return;
     const left = Math.max(0, Math.min(...ends) - serverNow());
     timer = setTimeout(ask, Math.min(left + PATIENCE_MS, LONGEST_MS));

@@ -1,13 +1,16 @@
+import { exampleHero } from "./examplePlayer";
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
 import type { ClanSummary, PlayerState } from "./records/player";
+import type { March } from "./records/trips";
 
 const line = (id: number, more = {}) => ({ id, text: "hi", playerId: 9, ...more });
 const clan = (id: number) => ({ id, version: 1, chests: 0, requests: 0 }) as ClanSummary;
 const ids = (list: { id: number }[]) => list.map(({ id }) => id);
 
-async function start(me = player(1)) {
+async function start(me?: PlayerState) {
   const game = startApp();
-  await signIn(game, me);
+  // the start has set the clock
+  await signIn(game, me ?? player(1));
   return game;
 }
 
@@ -49,6 +52,19 @@ test("a job that should be over is asked about when no news comes", async () => 
   await pass(5000);
   await server.answer("GET /me", player(1, { power: 7 }));
   expect(game().me?.power).toBe(7);
+});
+
+test.each<[string, (end: number) => Partial<PlayerState>]>([
+  ["a hero's growth", (evolveUntil) => ({ heroes: [{ ...exampleHero, evolveUntil }] })],
+  ["a trip", (phaseEndsAt) => ({ marches: [{ id: 3, phaseEndsAt } as March] })],
+])("%s that should be over is asked about once", async (_, until) => {
+  await start();
+  const state = until(Date.now() + 5000);
+  channel.push("state", player(1, state));
+  await pass(10_000);
+  await server.answer("GET /me", player(1, state));
+  await pass(10_000);
+  expect(server.names()).not.toContain("GET /me");
 });
 
 describe("after a stay in the background", () => {
