@@ -19,7 +19,7 @@ export function ChestContents({ lines, odds }: Props) {
             key={line}
             medalSize={52}
             art={glyph && <Glyph icon={glyph} size={34} />}
-            name={label[0]?.toUpperCase() + label.slice(1)}
+            name={label.charAt(0).toUpperCase() + label.slice(1)}
             nameSize={15}
           />
         );

@@ -81,6 +81,7 @@ export function KeyChestDialog({ size, theme, onClose }: Props) {
               text="+50% inside: today's first chest bought with keys"
               color="#2fbf3a"
               size={13}
+              lines={2}
             />
           )}
           <ChestContents
