@@ -11,7 +11,7 @@ type Props = {
   paint: CardPaint;
   title: string;
   titleSize?: number;
-  /** On the lower right of the goods. */
+  /** Above the goods, on the right. */
   tag?: string;
   /** A mark on the upper left corner, which may hang over the edge. */
   mark?: ReactNode;

@@ -20,7 +20,7 @@ import {
 import { addItem, CLAN_CHEST_TILE, heroXpTile, taskTile } from "./medals";
 import { sideHeroes } from "./sides";
 
-export type TickleBody = BattleBody & { monster: NonNullable<BattleBody["monster"]> };
+type TickleBody = BattleBody & { monster: NonNullable<BattleBody["monster"]> };
 
 /** A tickle without effect has a damage of 0; a pillow fight has none. */
 export const isTickle = (body: BattleBody): body is TickleBody => body.monster?.damage != null;
