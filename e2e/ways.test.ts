@@ -119,6 +119,8 @@ test("back retraces the way, also where it led to the same tab twice", async () 
     await app.page.waitForURL(path);
     way.push(app.page.url());
   }
+  // the chat has more room than the map, which must not look beside the place for that
+  await see(/^X: 120 +Y: 130$/);
   for (const before of way.reverse().slice(1)) {
     await app.page.goBack();
     await app.page.waitForURL(before);

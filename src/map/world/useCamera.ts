@@ -20,6 +20,7 @@ import {
   MAX_SCALE,
   MIN_SCALE,
   pinched,
+  recentred,
 } from "./camera";
 import {
   centreOf,
@@ -178,12 +179,21 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     return {
       camera,
       gesture: Gesture.Race(tap, Gesture.Simultaneous(pan, pinch)),
-      /** Gives the view its size. Nothing is drawn before. */
+      /** Gives the view its size; its middle stays where it is. Nothing is drawn before. */
       resize(next: Size) {
         // in line behind `show`
         scheduleOnUI(() => {
           "worklet";
+          const before = size.value;
           size.set(next);
+          if (before.width === 0) return;
+          const moved = (at: ScreenPoint) => recentred(at, before, next);
+          const at = moved({ x: x.value, y: y.value });
+          x.set(at.x);
+          y.set(at.y);
+          const going = drive.value;
+          if (going?.kind !== "flight") return;
+          drive.set({ ...going, from: moved(going.from), to: moved(going.to) });
         });
       },
       /**
@@ -199,6 +209,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
           cancelAnimation(x);
           cancelAnimation(y);
           drawn.set(win);
+          size.set({ width, height });
           if (animated) {
             drive.set({ kind: "flight", from: { x: x.value, y: y.value }, to, since: 0 });
             return;
