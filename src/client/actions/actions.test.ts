@@ -1,5 +1,6 @@
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "../fakes";
 import type { GameState } from "../game";
+import type { March } from "../records/trips";
 import type { WorldObject } from "../records/world";
 
 type Game = () => GameState;
@@ -184,6 +185,18 @@ test("when an answer gets lost, the action ends only once the player's state is 
   await server.answer("POST /items/use", { error: "No." }, 400);
   expect(await refused).toBe(false);
   expect(server.names()).toEqual([]);
+});
+
+test.each([
+  ["has set out", 9, true],
+  ["has not, though another one has", 8, false],
+])("a trip whose answer got lost %s", async (_, targetId, out) => {
+  const game = await start();
+  const sent = game().sendMarch(9, { recruit: 5 });
+  await server.loseConnection("POST /marches");
+  const marches = [{ id: 70, targetId }] as March[];
+  await server.answer("GET /me", player(1, { marches }));
+  expect(await sent).toBe(out);
 });
 
 test("answers that carry more than the player's state hand it on", async () => {

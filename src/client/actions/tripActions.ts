@@ -14,6 +14,15 @@ export type TripOptions = {
   load?: Partial<Resources>;
 };
 
+const ownTrips = () => store.getState().me?.marches ?? [];
+
+/** Whether babies have set out. Where only the answer got lost, the player's trips tell: nobody is sent twice. */
+async function setOut(targetId: number, sending: () => Promise<boolean>): Promise<boolean> {
+  const before = ownTrips().map(({ id }) => id);
+  const sent = await sending();
+  return sent || ownTrips().some((trip) => trip.targetId === targetId && !before.includes(trip.id));
+}
+
 export async function sendMarch(
   targetId: number,
   troops: Partial<Troops>,
@@ -22,12 +31,14 @@ export async function sendMarch(
 ): Promise<boolean> {
   const { purpose } = options;
   const target = store.getState().objects[targetId];
-  const done = await act("/marches", { targetId, troops, heroIds, ...options }, "trip_sent", {
-    kind: purpose ?? (target?.kind === "node" ? "gather" : (target?.kind ?? "unknown")),
-    target_level: target?.level ?? null,
-    babies: Object.values(troops).reduce((sum, count) => sum + (count ?? 0), 0),
-    heroes: heroIds.length,
-  });
+  const done = await setOut(targetId, () =>
+    act("/marches", { targetId, troops, heroIds, ...options }, "trip_sent", {
+      kind: purpose ?? (target?.kind === "node" ? "gather" : (target?.kind ?? "unknown")),
+      target_level: target?.level ?? null,
+      babies: Object.values(troops).reduce((sum, count) => sum + (count ?? 0), 0),
+      heroes: heroIds.length,
+    }),
+  );
   if (done && (purpose === "rally" || purpose === "rallyJoin")) loadRallies();
   return done;
 }
@@ -41,7 +52,7 @@ export function boostMarch(marchId: number): Promise<boolean> {
 }
 
 export function scout(targetId: number): Promise<boolean> {
-  return act("/scout", { targetId }, "peek_sent");
+  return setOut(targetId, () => act("/scout", { targetId }, "peek_sent"));
 }
 
 export function addPin(pin: NewPin): Promise<boolean> {
