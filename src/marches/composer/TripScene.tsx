@@ -13,7 +13,7 @@ import {
   TROOP_SPRITES,
   type Sprite,
 } from "@/ui/pictures/sprites";
-import { formatNumber } from "@/ui/text/format";
+import { formatNumber, unbroken } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import type { Draft, Errand } from "./draft";
 
@@ -146,6 +146,7 @@ function Target({ target, title, k, room }: TargetProps) {
   const { source, aspect } = spriteOf(target);
   const height = (monster ? 120 : 110) * k;
   const picture = <Picture source={source} style={{ height, width: height * aspect }} />;
+  const name = monster ? `${monsterName(subtype)} Lv ${level}` : title;
   return (
     <View style={s.target}>
       <View style={s.standing}>
@@ -157,7 +158,7 @@ function Target({ target, title, k, room }: TargetProps) {
       <View style={[s.tag, { height: 54 * k }]}>
         <View style={[s.name, { maxWidth: Math.min(150, room) }]}>
           <T display light center size={12} numberOfLines={2}>
-            {monster ? `${monsterName(subtype)} Lv ${level}` : title}
+            {name.replace(/Lv \d+$/, unbroken)}
           </T>
         </View>
       </View>
