@@ -9,6 +9,7 @@ import { CoachScrollView } from "@/ui/coach";
 import { Bob } from "@/ui/motion/anim";
 import { Picture } from "@/ui/pictures/Picture";
 import type { Sprite } from "@/ui/pictures/sprites";
+import { useShort } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { BottomSheet } from "@/ui/windows/BottomSheet";
@@ -55,10 +56,12 @@ export function TargetSheet({
 }: Props) {
   const { x, y, kind, level } = target;
   const biome = useGame(({ biomes }) => biomeOf(biomes, x, y));
+  // the loot needs the room
+  const height = useShort() ? 0.6 * spriteHeight : spriteHeight;
   return (
     <BottomSheet
-      pictureHeight={spriteHeight}
-      picture={<Figure sprite={sprite} height={spriteHeight} alive={kind === "monster"} />}
+      pictureHeight={height}
+      picture={<Figure sprite={sprite} height={height} alive={kind === "monster"} />}
       onClose={onClose}
     >
       <LinearGradient colors={[TINTS[biome], "#fff8ec"]} style={s.tint} />
