@@ -57,6 +57,7 @@ test("a job that should be over is asked about when no news comes", async () => 
 test.each<[string, (end: number) => Partial<PlayerState>]>([
   ["a hero's growth", (evolveUntil) => ({ heroes: [{ ...exampleHero, evolveUntil }] })],
   ["a trip", (phaseEndsAt) => ({ marches: [{ id: 3, phaseEndsAt } as March] })],
+  ["an attack", (phaseEndsAt) => ({ incoming: [{ id: 3, phaseEndsAt } as March] })],
 ])("%s that should be over is asked about once", async (_, until) => {
   await start();
   const state = until(Date.now() + 5000);
