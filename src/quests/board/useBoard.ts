@@ -34,10 +34,9 @@ export function useBoard(me: PlayerState, now: number) {
 
   const listed = useMemo(() => {
     if (!events.reply) return null;
-    const board = boardOf(events.reply);
-    // before anything is drawn: stars, prizes and colours come from them
-    for (const { season } of Object.values(board).flat()) if (season) addSeason(season);
-    return board;
+    // first of all: times, stars, prizes and colours come from them
+    for (const { season } of Object.values(events.reply).flat()) if (season) addSeason(season);
+    return boardOf(events.reply);
   }, [events.reply]);
 
   const [claims, setClaims] = useState<Claim[]>([]);
