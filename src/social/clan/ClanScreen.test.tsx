@@ -68,6 +68,7 @@ describe("another clan's card", () => {
 
     await press("ASK TO JOIN");
     await server.answer("POST /clans/7/join", { result: "requested" });
+    screen.getByText("ASKED (TAP TO TAKE BACK)");
     await server.answer("GET /clans/7", { ...bears, members: 50, requested: true });
     // a full clan still gives a request back
     await press("FULL");

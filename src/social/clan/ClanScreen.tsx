@@ -25,12 +25,17 @@ export function ClanScreen() {
 function OtherClan({ id }: { id: number }) {
   const navigation = useNavigation();
   const [members, setMembers] = useState(false);
-  const { reply: clan, error, askAgain } = useAnswer<ClanView>(`/clans/${id}`);
+  const { reply: clan, error, askAgain, replace } = useAnswer<ClanView>(`/clans/${id}`);
 
   const onJoin = (result: JoinResult | null) => {
-    if (result !== "joined") askAgain();
-    // the card may have been closed meanwhile
-    else if (navigation.isFocused()) replaceScreen("/clan");
+    if (result === "joined") {
+      // the card may have been closed meanwhile
+      if (navigation.isFocused()) replaceScreen("/clan");
+      return;
+    }
+    // at once: a second tap would take the request back
+    if (clan && result) replace({ ...clan, requested: result === "requested" });
+    askAgain();
   };
 
   if (!clan || error?.status === 404) {
