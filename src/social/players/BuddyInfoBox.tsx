@@ -19,9 +19,10 @@ type Props = { lordId: number; mine: boolean };
 /** What a player is worth as a buddy, and which buddies they keep. Others can be adopted here. */
 export function BuddyInfoBox({ lordId, mine }: Props) {
   const myId = useGame(({ me }) => me?.id);
+  const myName = useGame(({ me }) => me?.username);
   // asked again on the way back from the buddies, where much may have changed
   const path = useInFront() ? `/buddies/lord/${lordId}` : null;
-  const { reply, askAgain } = useAnswer<BuddySummary>(path);
+  const { reply, askAgain, replace } = useAnswer<BuddySummary>(path);
   const [busy, run] = useBusy();
   if (!reply) return null;
 
@@ -30,8 +31,9 @@ export function BuddyInfoBox({ lordId, mine }: Props) {
   const resting = isResting(card);
   const adoptThem = () =>
     run(async () => {
-      await adopt(card);
-      // somebody else may have been faster
+      const adopted = await adopt(card);
+      if (adopted) replace({ ...reply, card: { ...card, ownerId: myId, ownerName: myName } });
+      // the price has changed, or somebody else was faster
       askAgain();
     });
   return (

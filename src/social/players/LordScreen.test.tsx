@@ -67,6 +67,7 @@ test("a stranger can be written to, visited, adopted and reported", async () => 
 
   await press("Adopt for 1,000 candy");
   await server.answer("POST /buddies/adopt", { buddies: {}, state: examplePlayer() });
+  expect(screen.queryByText(/^Adopt for/)).toBeNull();
   const lockedUntil = Date.now() + 1000;
   await server.answer("GET /buddies/lord/7", {
     buddies: 0,
