@@ -1,3 +1,4 @@
+import { exampleHero } from "../examplePlayer";
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "../fakes";
 import type { GameState } from "../game";
 import type { March } from "../records/trips";
@@ -197,6 +198,15 @@ test.each([
   const marches = [{ id: 70, targetId }] as March[];
   await server.answer("GET /me", player(1, { marches }));
   expect(await sent).toBe(out);
+});
+
+test("a hero who may have woken up is not waited for, and is there once the server can be reached", async () => {
+  const game = await start();
+  const woken = game().unlockHero("bee");
+  await server.loseConnection("POST /heroes/unlock");
+  expect(await woken).toBe(false);
+  await server.answer("GET /me", player(1, { heroes: [exampleHero] }));
+  expect(game().me?.heroes).toEqual([exampleHero]);
 });
 
 test("answers that carry more than the player's state hand it on", async () => {

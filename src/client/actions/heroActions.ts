@@ -1,7 +1,11 @@
-import { act } from "../server/calls";
+import { track } from "../phone/analytics";
+import { act, askOnce, takeSnapshot } from "../server/calls";
 
-export function unlockHero(template: string): Promise<boolean> {
-  return act("/heroes/unlock", { template }, "hero_unlocked", { template });
+/** A scene over the whole screen waits for the answer: without one it must end. */
+export async function unlockHero(template: string): Promise<boolean> {
+  const woken = (await askOnce("/heroes/unlock", { template }, takeSnapshot)) ?? false;
+  if (woken) track("hero_unlocked", { template });
+  return woken;
 }
 
 export function feedHero(hero: number, count: number, cake = "heroFeast"): Promise<boolean> {

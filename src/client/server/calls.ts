@@ -67,6 +67,17 @@ export function ask<Reply, Result>(
   });
 }
 
+/** Asks for what nobody can get and pay for twice. A failure ends it at once, and the player's state comes later. */
+export function askOnce<Reply, Result>(
+  path: string,
+  body: unknown,
+  take: Take<Reply, Result>,
+): Promise<Result | null> {
+  return attempt("POST", path, body, take, async (error, token) => {
+    if (mayBeDone(error)) void catchUp(token);
+  });
+}
+
 /** Sends words. They cost nothing: after a lost answer their writer need not wait to have them back. */
 export function write<Reply, Result>(
   path: string,
