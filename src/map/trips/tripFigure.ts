@@ -4,20 +4,10 @@ import { gatherers } from "@/marches/figures/gatherers";
 import { posed, type Motion, type Piece } from "@/marches/figures/piece";
 import { marchHeroes, squadOf } from "@/marches/figures/squad";
 import { scout, walkers } from "@/marches/figures/travellers";
+import { tripEmoji } from "@/marches/trips/tripTexts";
+import { iconFor } from "@/ui/text/icons";
 import type { World } from "../things/placeAll";
 import { isMoving, legOf } from "./legs";
-
-const ICONS: Record<March["kind"], string> = {
-  gather: "icons/cart",
-  monster: "icons/sword",
-  castle: "icons/fire",
-  teleport: "icons/teleport",
-  scout: "icons/telescope",
-  supply: "icons/reward",
-  reinforce: "icons/shield",
-  rally: "icons/horn",
-  rallyJoin: "icons/hands",
-};
 
 /** Whose a trip is. */
 export function tripColor({ playerId, clanId }: March, me: World["me"]): string {
@@ -26,8 +16,8 @@ export function tripColor({ playerId, clanId }: March, me: World["me"]): string 
 }
 
 /** What a trip is for, on a disc over it. */
-function badge({ kind, phase }: March, color: string): Piece[] {
-  const picture = phase === "returning" ? "back" : (ICONS[kind] ?? "icons/march");
+function badge(march: March, color: string): Piece[] {
+  const picture = march.phase === "returning" ? "back" : `icons/${iconFor(tripEmoji(march))}`;
   return [
     posed({ picture: `disc${color}`, height: 18 }, { x: 21, y: -42 }),
     posed({ picture, height: 12.5 }, { x: 21, y: -44.75 }),
