@@ -52,16 +52,16 @@ export function standingOf(studio: Studio, things: Placement[], moves: readonly 
       continue;
     }
     const at = standOn(thing.tile);
-    const steps = once(`arrival${move.id},${move.play}`, () =>
+    const steps = once(`arrival${move.id},${move.at}`, () =>
       recordMotion(looks, arriving(castleAt(thing.node, thing.box, at))),
     );
     bodies.act(at.x, at.y, { kind: "show", steps, since: move.at });
   }
-  for (const { id, play, from, level, at: since } of moves) {
+  for (const { id, from, level, at: since } of moves) {
     const at = standOn(from);
     const box = castleBox(from, level);
     const picture = { picture: pictureName(castleSprite(level)), ...box };
-    const steps = once(`parting${id},${play}`, () =>
+    const steps = once(`parting${id},${since}`, () =>
       recordMotion(looks, vanishing(castleAt([picture], box, at))),
     );
     partings.act(at.x, at.y, { kind: "show", steps, since });
