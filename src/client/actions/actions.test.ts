@@ -222,6 +222,18 @@ test("answers that carry more than the player's state hand it on", async () => {
   expect(await loot).toEqual({ reward: { gems: 3 }, seasonTokens: [] });
 });
 
+test("a chest asked for again while it opens is paid once, and later anew", async () => {
+  const game = await start();
+  const openings = [game().openChest("birthdayBox"), game().openChest("birthdayBox")];
+  const reply = { state: player(1), reward: { gems: 3 } };
+  await server.answer("POST /shop/chest", reply);
+  expect(await Promise.all(openings)).toEqual([reply.reward, reply.reward]);
+  expect(server.names()).toEqual([]);
+  game().openChest("birthdayBox");
+  await settle();
+  expect(server.names()).toEqual(["POST /shop/chest"]);
+});
+
 describe("clans", () => {
   test("joining loads the clan, asking to join does not", async () => {
     const game = await start();
