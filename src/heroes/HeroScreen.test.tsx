@@ -113,8 +113,7 @@ test("the guide is shown the way to a fed hero", async () => {
 });
 
 test("a rattle is clipped on, and a refused one leaves the picker open", async () => {
-  const answers = [false, true];
-  const addHeroRelic = jest.fn(async () => answers.shift()!);
+  const addHeroRelic = jest.fn(async () => false);
   const hero = { ...exampleHero, level: 8 };
   open({ section: "relics" }, { heroes: [hero], items: { heroRelicMud: 1 } });
   useGame.setState({ addHeroRelic });
@@ -122,6 +121,7 @@ test("a rattle is clipped on, and a refused one leaves the picker open", async (
   const clip = () => within(screen.getByTestId("rattle:heroRelicMud")).getByLabelText("CLIP ON");
   await act(async () => void fireEvent.press(clip()));
   screen.getByText("Open · takes 1 rattle");
+  addHeroRelic.mockImplementation(grow({ relics: 4 }));
   await act(async () => void fireEvent.press(clip()));
   expect(addHeroRelic).toHaveBeenLastCalledWith(hero.id, "heroRelicMud");
   expect(screen.queryByText("RATTLE SLOT 4")).toBeNull();
