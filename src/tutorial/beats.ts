@@ -82,7 +82,9 @@ const STEP_BEATS: Record<string, Beat[]> = {
 export function beatsFor(step: TutorialStep, me: PlayerState): Beat[] | Wait {
   const building = STEP_BUILDING[step.key];
   const job = me.buildQueue;
-  if (building && job && job.building !== building) {
+  // who collects presents quickly is back before the Training Camp stands
+  const early = step.key === "train" && !me.buildings.barracks;
+  if (job && (early || (building && job.building !== building))) {
     if (!canHurry(job, me)) return { wait: "builders" };
     const { name } = BUILDINGS[job.building];
     const say = `The builders are still busy with the ${name}. Tap it so we can hurry them up!`;

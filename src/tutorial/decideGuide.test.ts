@@ -108,6 +108,12 @@ test.each<[string, PlayerState, string[], string]>([
     CITY,
     "wait: builders",
   ],
+  [
+    "training where the builders are still at work",
+    pupil("train", { buildQueue: { ...job, building: "barracks" }, ...speedup }),
+    [...CITY, "close@host1", "sheet:speedup@host1"],
+    "sheet:speedup: Tap SPEED UP.",
+  ],
   ["a hunt with babies and hero", pupil("hunt"), CITY, "tab:map: Time for an adventure!"],
   ["a hunt without babies", pupil("hunt", { troops: emptyTroops() }), CITY, "wait: babies"],
   [
