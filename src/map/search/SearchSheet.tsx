@@ -100,7 +100,7 @@ function Search({ me, onClose, onGo }: Props & { me: PlayerState }) {
             chosen={target === kind}
             onPress={() => change({ target: kind })}
           >
-            <Glyph icon={kind} size={30} />
+            <Glyph icon={kind} size={34} />
           </Chip>
         ))}
       </View>

@@ -4,6 +4,8 @@ export const GIANT_COLOR = "#8a3fd0";
 
 type Plate = {
   height: number;
+  /** At least; longer words widen it. */
+  width?: number;
   /** Of its letters. */
   size: number;
   color: string;
@@ -50,7 +52,7 @@ export const PLATES = {
     ink: "#8e44ad",
     tip: true,
   },
-  ring: { ...name(colors.wood), height: 24, size: 14, corner: 10 },
+  ring: { ...name(colors.wood), height: 24, width: 68, size: 14, corner: 10 },
 } satisfies Record<string, Plate>;
 
 export type PlateLook = keyof typeof PLATES;

@@ -15,14 +15,25 @@ export const TIP = 9;
 export function signPainter(provider: SkTypefaceFontProvider, icons: Icons) {
   return {
     plate(look: PlateLook, text: string): Sketch {
-      const { height, size, color, border, line, corner, ink, tip } = {
+      const {
+        height,
+        size,
+        color,
+        border,
+        line,
+        corner,
+        ink,
+        tip,
+        width: least,
+      } = {
+        width: 0,
         ink: undefined,
         tip: false,
         ...PLATES[look],
       };
       const shadow = ink ? undefined : colors.outline;
       const words = write(text, { size, color: ink ?? colors.white, shadow }, provider, icons);
-      const width = words.width + 2 * PADDING;
+      const width = Math.max(least, words.width + 2 * PADDING);
       return {
         width,
         height: height + (tip ? TIP : 0),
@@ -35,7 +46,7 @@ export function signPainter(provider: SkTypefaceFontProvider, icons: Icons) {
             const path = `M${middle - 7} ${height - 1}h14l-7 ${TIP}Z`;
             canvas.drawPath(Skia.Path.MakeFromSVGString(path)!, fillPaint(border));
           }
-          words.draw(canvas, PADDING, (height - words.height) / 2);
+          words.draw(canvas, (width - words.width) / 2, (height - words.height) / 2);
         },
       };
     },
