@@ -179,21 +179,16 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     return {
       camera,
       gesture: Gesture.Race(tap, Gesture.Simultaneous(pan, pinch)),
-      /** Gives the view its size; its middle stays where it is. Nothing is drawn before. */
+      /** Gives the view its size; a flight still ends with its goal in the middle. Nothing is drawn before. */
       resize(next: Size) {
         // in line behind `show`
         scheduleOnUI(() => {
           "worklet";
-          const before = size.value;
-          size.set(next);
-          if (before.width === 0) return;
-          const moved = (at: ScreenPoint) => recentred(at, before, next);
-          const at = moved({ x: x.value, y: y.value });
-          x.set(at.x);
-          y.set(at.y);
           const going = drive.value;
-          if (going?.kind !== "flight") return;
-          drive.set({ ...going, from: moved(going.from), to: moved(going.to) });
+          if (going?.kind === "flight") {
+            drive.set({ ...going, to: recentred(going.to, size.value, next) });
+          }
+          size.set(next);
         });
       },
       /**
