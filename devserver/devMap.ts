@@ -94,7 +94,7 @@ function holdCrib(game: Game, player: Player, own: boolean) {
     neighbours(game, player).find(
       ({ backstage }) => backstage.clanId != null && own === (backstage.clanId === clanId),
     ) ?? refuse("There is no such clan");
-  const troops = { ...emptyTroops(), recruit: 900 };
+  const troops = { ...emptyTroops(), recruit: 400 };
   addTroops(leader.troops, troops);
   const target = game.objects.get(game.crib.objectId)!;
   for (const trip of holders(game)) headHome(game, trip);
