@@ -88,7 +88,7 @@ export function tripContents({ heroes = [], troops, load = {} }: March): string 
     (type) => `${RESOURCE_INFO[type].emoji}${formatNumber(load[type] ?? 0)}`,
   );
   const company = heroes.map(({ emoji }) => `${emoji} `).join("") + babies.join("  ");
-  return treats.length > 0 ? `${company}   ${treats.join(" ")}` : company;
+  return [company, treats.join(" ")].filter(Boolean).join("   ");
 }
 
 const CRIB = "the Royal Crib";

@@ -39,6 +39,7 @@ test("a trip's card names who and what is on it", () => {
   expect(tripContents(march({ troops, heroes }))).toBe("🐝 🛡️1200  🏹3");
   const load = { food: 12_345, gems: 0, gold: 7 };
   expect(tripContents(march({ troops, load }))).toBe("🛡️1200  🏹3   🍖12.3k 🪙7");
+  expect(tripContents(march({ load }))).toBe("🍖12.3k 🪙7");
 });
 
 const target = { id: 9, x: 1, y: 1, subtype: "skeletons", level: 2, amount: 1 };
