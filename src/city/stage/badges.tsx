@@ -60,11 +60,6 @@ const ARROW: Drawing = {
   ],
 };
 
-/** Something can grow. */
-export function UpArrow({ size = 26 }: { size?: number }) {
-  return <Drawn drawing={ARROW} width={size} height={1.15 * size} />;
-}
-
 type MarkProps = {
   mark: "arrow" | "lock";
   /** The building's foot line. */
@@ -87,7 +82,7 @@ function HoppingArrow({ base, top }: { base: number; top: number }) {
   const clock = useLifeClock(base);
   return (
     <Posed clock={clock} pose={hopAt} lapMs={HOP_EVERY_MS} style={[s.arrow, { top }]}>
-      <UpArrow size={30} />
+      <Drawn drawing={ARROW} width={ARROW.width} />
     </Posed>
   );
 }
