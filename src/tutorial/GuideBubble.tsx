@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { GUIDE, TUTORIAL_STEPS, nextGuideTask, taskProgress, tutorialStep } from "@/rules";
+import { useBusy } from "@/ui/controls/useBusy";
 import { Bob, Pressy } from "@/ui/motion/anim";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
@@ -47,6 +48,7 @@ const LessonBubble = memo(function LessonBubble({ folded }: Props) {
 const TaskBubble = memo(function TaskBubble({ folded }: Props) {
   const me = useGame((game) => game.me);
   const [open, setOpen] = useState(false);
+  const claim = useBusy();
   const task = me && nextGuideTask(me);
   if (!task) return null;
   const [have, need] = taskProgress(task, me);
@@ -62,7 +64,7 @@ const TaskBubble = memo(function TaskBubble({ folded }: Props) {
         name={task.title}
         onPress={() => setOpen(true)}
       />
-      {open && <GuideTaskSheet onClose={() => setOpen(false)} />}
+      {open && <GuideTaskSheet claim={claim} onClose={() => setOpen(false)} />}
     </>
   );
 });

@@ -3,7 +3,7 @@ import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { GUIDE_TASKS, nextGuideTask, taskProgress, type GuideTask } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
-import { useBusy } from "@/ui/controls/useBusy";
+import type { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
 import { useShort } from "@/ui/scale";
@@ -18,10 +18,14 @@ import { Rodivaru } from "./words/Rodivaru";
 
 const FACE = 60;
 
-type Props = { onClose: () => void };
+type Props = {
+  /** Whether a present is being collected, also once the sheet has been closed and opened again. */
+  claim: ReturnType<typeof useBusy>;
+  onClose: () => void;
+};
 
 /** The guide's next little task; once its present is collected, the one after it. */
-export function GuideTaskSheet({ onClose }: Props) {
+export function GuideTaskSheet({ claim, onClose }: Props) {
   const me = useGame((game) => game.me);
   const short = useShort();
   const task = me && nextGuideTask(me);
@@ -37,7 +41,7 @@ export function GuideTaskSheet({ onClose }: Props) {
       bareIcon
       footer={
         done ? (
-          <Collect task={task} tip={need === 0} onClose={onClose} />
+          <Collect task={task} tip={need === 0} claim={claim} onClose={onClose} />
         ) : (
           <Button
             variant="info"
@@ -85,8 +89,8 @@ export function GuideTaskSheet({ onClose }: Props) {
 /** The free Toy Box stands on the shelf that is open first. */
 const lead = ({ go }: GuideTask) => openPlace(go, go === "shop" ? { tab: "limited" } : {});
 
-function Collect({ task, tip, onClose }: Props & { task: GuideTask; tip: boolean }) {
-  const [busy, run] = useBusy();
+function Collect({ task, tip, claim, onClose }: Props & { task: GuideTask; tip: boolean }) {
+  const [busy, run] = claim;
   const collect = async () => {
     const { claimGuideTask, showToast } = useGame.getState();
     if (!(await claimGuideTask(task.key))) return;

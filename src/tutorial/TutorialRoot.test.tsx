@@ -39,6 +39,11 @@ test("after a present comes the cheer, then the next lesson's book, which is rem
   await wait(500);
   await press("COLLECT MY PRESENT");
   expect(claimTutorial).toHaveBeenCalledWith(5);
+  // still under way for the card that comes back after a window
+  act(() => useCoach.setState({ hosts: ["root", "host1"] }));
+  act(() => useCoach.setState({ hosts: ["root"] }));
+  expect(screen.getByText("WELL DONE!")).toBeTruthy();
+  expect(screen.queryByText("COLLECT MY PRESENT")).toBeNull();
 
   // the snapshot is there before the cheer can be
   await act(async () => useGame.setState({ me: pupil(6) }));

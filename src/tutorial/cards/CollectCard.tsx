@@ -3,7 +3,6 @@ import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { TROOP_TYPES, TROOPS, TUTORIAL_STEPS, type TroopType, type TutorialStep } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
-import { useBusy } from "@/ui/controls/useBusy";
 import { Picture } from "@/ui/pictures/Picture";
 import { TROOP_SPRITES } from "@/ui/pictures/sprites";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
@@ -20,6 +19,7 @@ const CHEER_MS = 1100;
  * may depend on the card.
  */
 async function collect(number: number) {
+  if (useTutorial.getState().claiming) return;
   const last = number === TUTORIAL_STEPS.length;
   useTutorial.setState({ claiming: true });
   const done = await useGame.getState().claimTutorial(number);
@@ -36,7 +36,8 @@ async function collect(number: number) {
 
 /** The present for a lesson that is done. */
 export function CollectCard({ step, number }: { step: TutorialStep; number: number }) {
-  const [busy, run] = useBusy();
+  // the back key may close the window under the card, which then stands anew in the next one
+  const busy = useTutorial((tutorial) => tutorial.claiming);
   return (
     <CenterCard>
       <T display center size={26} style={s.title}>
@@ -55,7 +56,7 @@ export function CollectCard({ step, number }: { step: TutorialStep; number: numb
         title="COLLECT MY PRESENT"
         testID="present"
         busy={busy}
-        onPress={() => run(() => collect(number))}
+        onPress={() => collect(number)}
       />
     </CenterCard>
   );
