@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
-import type { PlayerState } from "@/client/records/player";
+import type { Hero, PlayerState } from "@/client/records/player";
 import { HEROES, type HeroKey } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
 import { useShort } from "@/ui/scale";
@@ -20,10 +20,11 @@ export function HeroStrip({ me, selected, onPick, bottom }: Props) {
   const { heroes, items } = me;
   const size = useShort() ? 62 : 76;
   const order = ownedFirst(heroes);
+  const column = columnFor(heroes);
 
   const strip = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
-  const x = SIDE + (order.indexOf(selected) + 0.5) * COLUMN - width / 2;
+  const x = SIDE + (order.indexOf(selected) + 0.5) * column - width / 2;
   useEffect(() => strip.current?.scrollTo({ x, animated: true }), [x]);
 
   return (
@@ -46,7 +47,7 @@ export function HeroStrip({ me, selected, onPick, bottom }: Props) {
             accessibilityLabel={HEROES[template].name}
             accessibilityState={{ selected: shown }}
             testID={`strip:${template}`}
-            style={s.hero}
+            style={[s.hero, { width: column }]}
             onPress={() => onPick(template)}
           >
             <HeroMedal {...one} size={size} selected={shown} />
@@ -59,12 +60,17 @@ export function HeroStrip({ me, selected, onPick, bottom }: Props) {
 }
 
 const SIDE = 4;
-/** As wide as the badges of a grown hero. */
-const COLUMN = 88;
+
+/** Wide enough for the longest badges, which grow by a digit at a time. */
+const columnFor = (heroes: readonly Hero[]) =>
+  Math.max(
+    88,
+    ...heroes.map(({ rank, tier, level }) => 48 + 8.5 * `${rank}${tier}${level}`.length),
+  );
 
 const s = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
   // the scroller cuts what sticks out: tags above, and the enlarged medal at its ends
   row: { paddingTop: 12, paddingHorizontal: SIDE },
-  hero: { width: COLUMN, alignItems: "center", gap: 4 },
+  hero: { alignItems: "center", gap: 4 },
 });
