@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { ClanMember, ClanView } from "@/client/records/clans";
@@ -23,6 +23,8 @@ export function MembersPage({ clan }: { clan: ClanView }) {
   const [shown, setShown] = useState<ClanMember | null>(null);
   const [explained, setExplained] = useState<number | null>(null);
 
+  // the page opens before the cards of a big clan are drawn
+  const drawn = useDeferredValue(memberList, NOBODY);
   const isOnline = ({ id, online }: ClanMember) => online || id === myId;
   const open = (member: ClanMember) => {
     if (own) setShown(member);
@@ -54,7 +56,7 @@ export function MembersPage({ clan }: { clan: ClanView }) {
             {"Newbies see only the hive. Once you're a Member you'll see where everyone lives."}
           </T>
         )}
-        {membersByRank(memberList).map(({ rank, name, emoji, can, members: group }) => (
+        {membersByRank(drawn).map(({ rank, name, emoji, can, members: group }) => (
           <View key={rank} style={s.group}>
             <RankRibbon
               emoji={emoji}
