@@ -5,7 +5,6 @@ import { useMapCenter } from "./mapCenter";
 
 /** Where the map looks. */
 export function CenterPill({ onPress }: { onPress: () => void }) {
-  const { x = "–", y = "–" } = useMapCenter(({ tile }) => tile) ?? {};
   return (
     <HudTile
       label="Go to"
@@ -15,10 +14,18 @@ export function CenterPill({ onPress }: { onPress: () => void }) {
       style={s.pill}
       onPress={onPress}
     >
-      <T display size={14} numberOfLines={1}>
-        {`X: ${x}  Y: ${y}`}
-      </T>
+      <Place />
     </HudTile>
+  );
+}
+
+/** By itself: it changes many times a second while the map moves. */
+function Place() {
+  const { x = "–", y = "–" } = useMapCenter(({ tile }) => tile) ?? {};
+  return (
+    <T display size={14} numberOfLines={1}>
+      {`X: ${x}  Y: ${y}`}
+    </T>
   );
 }
 

@@ -44,12 +44,12 @@ export function makeSheet(sketches: Record<string, Sketch>, sharp: number): Map<
   const places: { name: string; x: number; y: number; width: number; height: number }[] = [];
   let [left, top, row] = [0, 0, 0];
   for (const [name, { width, height, density = sharp }] of Object.entries(sketches)) {
-    const w = Math.ceil(width * density);
-    const h = Math.ceil(height * density);
-    if (left + w > SHEET_WIDTH) [left, top, row] = [0, top + row, 0];
-    places.push({ name, x: left, y: top, width: w, height: h });
-    left += w + GAP;
-    row = Math.max(row, h + GAP);
+    // not rounded: a picture of another shape than its box would be stretched, and drawn by itself
+    const place = { width: width * density, height: height * density };
+    if (left + place.width > SHEET_WIDTH) [left, top, row] = [0, top + row, 0];
+    places.push({ name, x: left, y: top, ...place });
+    left += Math.ceil(place.width) + GAP;
+    row = Math.max(row, Math.ceil(place.height) + GAP);
   }
   // drawn by the processor: pictures of the graphics card belong to the thread that made them
   const surface = Skia.Surface.Make(SHEET_WIDTH, Math.max(1, top + row));
