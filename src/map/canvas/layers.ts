@@ -1,7 +1,6 @@
 import type { March } from "@/client/records/trips";
 import { posed, type Piece } from "@/marches/figures/piece";
 import { castleSprite } from "@/ui/pictures/sprites";
-import { colors } from "@/ui/theme";
 import { arriving, vanishing } from "../balloon/moveMotion";
 import { castleBox } from "../things/bodies";
 import type { Move } from "../things/moves";
@@ -14,7 +13,14 @@ import { recordMotion, together } from "./moving/steps";
 import { addParts } from "./parts";
 import { stampPictures } from "./sheets/looks";
 import type { Studio } from "./sheets/studio";
-import { isSign, recordMeter, stampBar, stampSigns, stampTrack } from "./signs/labels";
+import {
+  drawNewLabels,
+  isSign,
+  recordMeter,
+  stampBar,
+  stampSigns,
+  stampTrack,
+} from "./signs/labels";
 
 /** Equal things move at different times. */
 const seedOf = ({ tile }: Placement) => 31 * tile.x + tile.y;
@@ -69,16 +75,14 @@ export function standingOf(studio: Studio, things: Placement[], moves: readonly 
   return { shadows: shadows.done(), bodies: bodies.done(), partings: partings.done() };
 }
 
-const LEFT = "#5fd35f";
-
 type Bar = Extract<Tag, { bar: unknown }>;
 
 function addBar({ looks, once }: Studio, list: RunList, bar: Bar, trips: Map<number, March>) {
   list.put([stampTrack(looks, bar)]);
-  if (typeof bar.bar === "number") return list.put(stampBar(looks, bar, colors.red, bar.bar));
+  if (typeof bar.bar === "number") return list.put(stampBar(looks, bar, bar.bar));
   const meter = nodeMeter(bar.bar, trips.get(bar.bar.occupiedBy ?? NaN));
-  if (meter.from === meter.to) return list.put(stampBar(looks, bar, LEFT, meter.from));
-  const steps = once(`meter${bar.width}`, () => recordMeter(looks, bar.width, LEFT));
+  if (meter.from === meter.to) return list.put(stampBar(looks, bar, meter.from));
+  const steps = once(`meter${bar.width}`, () => recordMeter(looks, bar));
   list.act(bar.left, bar.bottom, { kind: "meter", steps, meter });
 }
 
@@ -87,8 +91,7 @@ export function labelsOf(studio: Studio, things: Placement[], trips: Map<number,
   const { looks, once } = studio;
   const list = runList();
   const tags = things.flatMap(({ label }) => label ?? []);
-  // all new ones are drawn together
-  stampSigns(looks, tags.filter(isSign));
+  drawNewLabels(looks, tags);
   for (const tag of tags) {
     if (isSign(tag)) list.put(stampSigns(looks, [tag]));
     else if ("picture" in tag) list.put(stampPictures(looks, [tag]));

@@ -31,10 +31,7 @@ const TRAVELLERS: Record<string, number> = {
   icons: 26,
 };
 
-/**
- * All that trips are made of comes onto one sheet, looking to both sides: so a company reaches the graphics
- * card in one piece.
- */
+/** All that trips are made of comes onto one sheet: so a company reaches the graphics card in one piece. */
 function travellers(cuts: Map<string, Cut>): Record<string, Sketch> {
   const sketches: Record<string, Sketch> = { ...TRIP_SKETCHES };
   for (const [name, look] of cuts) {
@@ -43,9 +40,6 @@ function travellers(cuts: Map<string, Cut>): Record<string, Sketch> {
     const width = height * look.aspect;
     const stamp = { ...UNMOVED, look, x: width / 2, y: height, width };
     sketches[name] = { width, height, draw: (canvas) => drawStamps(canvas, [stamp]) };
-    if (name.startsWith("icons/")) continue;
-    const mirrored = { ...stamp, wide: -1 };
-    sketches[`-${name}`] = { width, height, draw: (canvas) => drawStamps(canvas, [mirrored]) };
   }
   return sketches;
 }
@@ -55,9 +49,10 @@ function tinted(look: Cut, color: string): Sketch {
   const paint = Skia.Paint();
   paint.setColorFilter(Skia.ColorFilter.MakeBlend(colorOf(color), BlendMode.SrcIn));
   paint.setAlphaf(0.75);
-  const { width, height } = look;
+  const { x, y, width, height } = look;
+  const from = Skia.XYWHRect(x, y, width, height);
   const box = Skia.XYWHRect(0, 0, width, height);
-  const draw: Sketch["draw"] = (canvas) => canvas.drawImageRect(look.image, look.from, box, paint);
+  const draw: Sketch["draw"] = (canvas) => canvas.drawImageRect(look.image, from, box, paint);
   return { width, height, density: 1, draw };
 }
 
@@ -71,7 +66,6 @@ export function makeLooks(sheets: SkImage[], provider: SkTypefaceFontProvider) {
   for (const [name, [sheet, x, y, width, height]] of Object.entries(MAP_ATLAS))
     cuts.set(name, cut(sheets[sheet], x, y, width, height));
   for (const [name, look] of makeSheet(travellers(cuts), DENSITY)) cuts.set(name, look);
-  for (const [name, look] of cuts) look.twin = cuts.get(`-${name}`);
 
   const icons: Icons = {
     has: (picture) => cuts.has(picture),
@@ -136,16 +130,14 @@ export function stampPictures(looks: Looks, pictures: Picture[]): Stamp[] {
   );
   return pictures.map(({ left, top, width, height }, i) => {
     const look = found[i];
-    const wide = width / (height * look.aspect);
-    // what a pixel was rounded by is no stretching
-    const shape = Math.abs(wide - 1) < 0.03 ? 1 : wide;
+    const own = height * look.aspect;
     return {
       ...UNMOVED,
-      wide: shape,
       look,
       x: left + width / 2,
       y: top + height,
-      width: width / shape,
+      width: own,
+      wide: width / own,
     };
   });
 }

@@ -1,9 +1,10 @@
-import { Skia, type SkCanvas, type SkImage, type SkRect } from "@shopify/react-native-skia";
+import { Skia, type SkCanvas, type SkImage, type SkPoint } from "@shopify/react-native-skia";
 
 /** A picture that lies on a sheet with others: its place in the sheet's pixels. */
 export type Cut = {
   image: SkImage;
-  from: SkRect;
+  /** Round from the upper left. */
+  corners: SkPoint[];
   x: number;
   y: number;
   width: number;
@@ -11,13 +12,17 @@ export type Cut = {
   aspect: number;
   /** How far over its lower edge it stands, in pixels. */
   foot: number;
-  /** The same, mirrored. */
-  twin?: Cut;
 };
 
 export function cut(image: SkImage, x: number, y: number, width: number, height: number): Cut {
-  const from = Skia.XYWHRect(x, y, width, height);
-  return { image, from, x, y, width, height, aspect: width / height, foot: 0 };
+  const [right, bottom] = [x + width, y + height];
+  const corners = [
+    { x, y },
+    { x: right, y },
+    { x: right, y: bottom },
+    { x, y: bottom },
+  ];
+  return { image, corners, x, y, width, height, aspect: width / height, foot: 0 };
 }
 
 /** Something to be drawn from (0, 0) on; sizes in points. */
@@ -44,7 +49,6 @@ export function makeSheet(sketches: Record<string, Sketch>, sharp: number): Map<
   const places: { name: string; x: number; y: number; width: number; height: number }[] = [];
   let [left, top, row] = [0, 0, 0];
   for (const [name, { width, height, density = sharp }] of Object.entries(sketches)) {
-    // not rounded: a picture of another shape than its box would be stretched, and drawn by itself
     const place = { width: width * density, height: height * density };
     if (left + place.width > SHEET_WIDTH) [left, top, row] = [0, top + row, 0];
     places.push({ name, x: left, y: top, ...place });

@@ -3,12 +3,14 @@ import {
   FilterMode,
   MipmapMode,
   Skia,
+  TileMode,
+  VertexMode,
   type SkCanvas,
   type SkColor,
   type SkImage,
+  type SkPaint,
   type SkPicture,
-  type SkRect,
-  type SkRSXform,
+  type SkPoint,
 } from "@shopify/react-native-skia";
 import type { Pose } from "@/ui/motion/pose";
 import { record } from "../record";
@@ -17,28 +19,22 @@ import type { Cut } from "./sheet";
 /** A picture that stands with the middle of its lower edge on its place. */
 export type Stamp = Pose & { look: Cut; width: number };
 
-const paint = Skia.Paint();
-/** From the nearest of a picture's smaller copies. A mix of two is less sharp, and takes a fifth of each frame. */
-const SMOOTH = { filter: FilterMode.Linear, mipmap: MipmapMode.Nearest };
-
 /** Neighbours from one sheet reach the graphics card together. */
-type Lot = {
-  image: SkImage;
-  from: SkRect[];
-  at: SkRSXform[];
-  opacities: number[];
-  /** For the one picture that is wider or taller than it should be. */
-  stretched?: Pose;
-};
+type Lot = { image: SkImage; places: SkPoint[]; corners: SkPoint[]; opacities: number[] };
 
-function placed({ look, width, x, y, tilt }: Stamp, size: number): SkRSXform {
-  const scale = (size * width) / look.width;
+/** Where a stamp's four corners lie. */
+function placesOf({ look, width, x, y, tilt, wide, tall }: Stamp): SkPoint[] {
+  const scale = width / look.width;
   const angle = (tilt * Math.PI) / 180;
-  const cos = scale * Math.cos(angle);
-  const sin = scale * Math.sin(angle);
-  const middle = look.width / 2;
-  const feet = look.height - look.foot;
-  return Skia.RSXform(cos, sin, x - cos * middle + sin * feet, y - sin * middle - cos * feet);
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const right = (wide * scale * look.width) / 2;
+  const bottom = tall * scale * look.foot;
+  const top = bottom - tall * scale * look.height;
+  const place = (across: number, down: number) => ({
+    x: x + across * cos - down * sin,
+    y: y + across * sin + down * cos,
+  });
+  return [place(-right, top), place(right, top), place(right, bottom), place(-right, bottom)];
 }
 
 export const UNMOVED = { tilt: 0, wide: 1, tall: 1, opacity: 1 };
@@ -46,49 +42,54 @@ export const UNMOVED = { tilt: 0, wide: 1, tall: 1, opacity: 1 };
 function lotsOf(stamps: Stamp[]): Lot[] {
   const lots: Lot[] = [];
   for (const stamp of stamps) {
-    const { wide, tall, opacity } = stamp;
-    const look = wide < 0 ? (stamp.look.twin ?? stamp.look) : stamp.look;
-    const mirrored = wide < 0 && !stamp.look.twin;
-    const stretched = mirrored || Math.abs(Math.abs(wide) - tall) > 0.005;
+    const { image, corners } = stamp.look;
     let lot = lots[lots.length - 1];
-    if (stretched || !lot || lot.stretched || lot.image !== look.image) {
-      lot = { image: look.image, from: [], at: [], opacities: [] };
-      if (stretched) lot.stretched = { ...stamp, wide: mirrored ? wide : Math.abs(wide) };
+    if (lot?.image !== image) {
+      lot = { image, places: [], corners: [], opacities: [] };
       lots.push(lot);
     }
-    lot.from.push(look.from);
-    lot.at.push(
-      stretched
-        ? placed({ ...stamp, look, x: 0, y: 0, tilt: 0 }, 1)
-        : placed({ ...stamp, look }, tall),
-    );
-    lot.opacities.push(opacity);
+    lot.places.push(...placesOf(stamp));
+    lot.corners.push(...corners);
+    lot.opacities.push(stamp.opacity);
   }
   return lots;
 }
 
-const OPAQUE: SkColor[] = Array.from({ length: 256 }, (_, i) => Float32Array.of(0, 0, 0, i / 255));
-const faded = (opacity: number) => OPAQUE[Math.round(255 * Math.min(1, Math.max(0, opacity)))];
+const paints = new WeakMap<SkImage, SkPaint>();
+
+/** Paints with a sheet of pictures. */
+function paintOf(sheet: SkImage): SkPaint {
+  const known = paints.get(sheet);
+  if (known) return known;
+  const { Clamp } = TileMode;
+  const paint = Skia.Paint();
+  // from the nearest of its smaller copies: a mix of two is less sharp, and takes a fifth of each frame
+  paint.setShader(sheet.makeShaderOptions(Clamp, Clamp, FilterMode.Linear, MipmapMode.Nearest));
+  paints.set(sheet, paint);
+  return paint;
+}
+
+const WHITE: SkColor[] = Array.from({ length: 256 }, (_, i) => Float32Array.of(1, 1, 1, i / 255));
+const faded = (opacity: number) => WHITE[Math.round(255 * Math.min(1, Math.max(0, opacity)))];
+
+/** Two triangles for each picture. */
+const trianglesOf = (pictures: number) =>
+  Array.from({ length: pictures }, (_, i) => [0, 1, 2, 0, 2, 3].map((corner) => 4 * i + corner));
 
 /**
- * Draws pictures in their order. Of all the library's ways to draw a part of a sheet, this alone uses
- * the smaller copies that the graphics card makes of it. With the others, pictures flicker when they
- * are drawn small.
+ * Draws pictures in their order, as triangles: the library sends those of many figures to the graphics card
+ * together, wherever they stand, and uses the smaller copies that the card makes of a sheet. Without
+ * these, pictures flicker when they are drawn small.
  */
 export function drawStamps(canvas: SkCanvas, stamps: Stamp[]) {
-  for (const { image, from, at, opacities, stretched } of lotsOf(stamps)) {
-    if (stretched) {
-      canvas.save();
-      canvas.translate(stretched.x, stretched.y);
-      canvas.rotate(stretched.tilt, 0, 0);
-      canvas.scale(stretched.wide, stretched.tall);
-    }
-    if (opacities.every((opacity) => opacity === 1)) {
-      canvas.drawAtlas(image, from, at, paint, BlendMode.SrcOver, undefined, SMOOTH);
-    } else {
-      canvas.drawAtlas(image, from, at, paint, BlendMode.SrcIn, opacities.map(faded), SMOOTH);
-    }
-    if (stretched) canvas.restore();
+  for (const { image, places, corners, opacities } of lotsOf(stamps)) {
+    const colors = opacities.some((opacity) => opacity < 1)
+      ? opacities.flatMap((opacity) => Array<SkColor>(4).fill(faded(opacity)))
+      : undefined;
+    const triangles = trianglesOf(opacities.length).flat();
+    const shapes = Skia.MakeVertices(VertexMode.Triangles, places, corners, colors, triangles);
+    canvas.drawVertices(shapes, BlendMode.Modulate, paintOf(image));
+    shapes.dispose();
   }
 }
 

@@ -1,3 +1,4 @@
+import { colors } from "@/ui/theme";
 import type { Tag } from "../../things/placement";
 import { PLATES } from "../../things/plates";
 import { recordSteps, type Steps } from "../moving/steps";
@@ -21,6 +22,27 @@ function lookOf({ signs }: Looks, sign: Badge | Plate): Wanted {
   return { name: `plate${plate}${text}`, sketch: () => signs.plate(plate, text) };
 }
 
+const trackLook = (width: number): Wanted => ({
+  name: `track${width}`,
+  sketch: () => barTrack(width),
+});
+
+/** Monsters are red, what lies in a node is green. */
+function fillLook({ bar, width }: Bar): Wanted {
+  const color = typeof bar === "number" ? colors.red : "#5fd35f";
+  return { name: `bar${color}${width}`, sketch: () => barFill(width, color) };
+}
+
+/** Draws all signs and bars that are new on one sheet. */
+export function drawNewLabels(looks: Looks, tags: Tag[]) {
+  looks.find(
+    tags.flatMap((tag) => {
+      if (isSign(tag)) return lookOf(looks, tag);
+      return "bar" in tag ? [trackLook(tag.width), fillLook(tag)] : [];
+    }),
+  );
+}
+
 /** Badges and names at their places. */
 export function stampSigns(looks: Looks, signs: (Badge | Plate)[]): Stamp[] {
   const found = looks.find(signs.map((sign) => lookOf(looks, sign)));
@@ -41,23 +63,22 @@ const part = ({ image, x, y, width, height }: Cut, share: number): Cut =>
   cut(image, x, y, width * share, height);
 
 /** What a bar shows, from where its ground begins. */
-function filled(looks: Looks, width: number, color: string, share: number): Stamp[] {
+function filled(looks: Looks, bar: Bar, share: number): Stamp[] {
   if (share <= 0) return [];
-  const name = `bar${color}${width}`;
-  const [look] = looks.find([{ name, sketch: () => barFill(width, color) }]);
-  const long = (width - 2 * BAR_BORDER) * share;
+  const [look] = looks.find([fillLook(bar)]);
+  const long = (bar.width - 2 * BAR_BORDER) * share;
   const place = { x: BAR_BORDER + long / 2, y: -BAR_BORDER };
   return [{ ...UNMOVED, ...place, look: part(look, share), width: long }];
 }
 
 /** A bar's ground. */
 export function stampTrack(looks: Looks, { left, bottom, width }: Bar): Stamp {
-  const [look] = looks.find([{ name: `track${width}`, sketch: () => barTrack(width) }]);
+  const [look] = looks.find([trackLook(width)]);
   return { ...UNMOVED, look, width, x: left + width / 2, y: bottom };
 }
 
-export const stampBar = (looks: Looks, bar: Bar, color: string, share: number): Stamp[] =>
-  filled(looks, bar.width, color, share).map((stamp) => ({
+export const stampBar = (looks: Looks, bar: Bar, share: number): Stamp[] =>
+  filled(looks, bar, share).map((stamp) => ({
     ...stamp,
     x: bar.left + stamp.x,
     y: bar.bottom + stamp.y,
@@ -67,7 +88,7 @@ export const stampBar = (looks: Looks, bar: Bar, color: string, share: number): 
 const METER_STEPS = 80;
 
 /** A bar from empty to full, for those that drain before the player's eyes. */
-export const recordMeter = (looks: Looks, width: number, color: string): Steps =>
+export const recordMeter = (looks: Looks, bar: Bar): Steps =>
   recordSteps(
-    Array.from({ length: METER_STEPS + 1 }, (_, i) => filled(looks, width, color, i / METER_STEPS)),
+    Array.from({ length: METER_STEPS + 1 }, (_, i) => filled(looks, bar, i / METER_STEPS)),
   );
