@@ -51,10 +51,10 @@ export function travelsOf(
     if (paths.length === 0) return;
     const [{ cos, sin }] = paths;
     const dashes = paths.flatMap((path) => path.dashes);
-    const look = { picture: `dash${color}`, left: 0, top: 0, width: DASH, height: 4 };
+    const look = { picture: `dash${color}`, left: 0, top: 0, width: DASH + 2, height: 6 };
     const [dash] = stampPictures(looks, [look]);
     // a dash hangs on the middle of its lower edge
-    const [x, y] = [(DASH / 2) * cos - sin, (DASH / 2) * sin + cos];
+    const [x, y] = [(DASH / 2) * cos - 2 * sin, (DASH / 2) * sin + 2 * cos];
     const tilt = (Math.atan2(sin, cos) * 180) / Math.PI;
     ground.put(dashes.map((from) => ({ ...dash, tilt, x: from.x + x, y: from.y + y })));
   }

@@ -53,7 +53,8 @@ const tripSketches = Object.fromEntries(
       `disc${color}`,
       one(20, 20, { d: oval(10, 10, 9), fill: color, stroke: colors.outline, strokeWidth: 1.5 }),
     ],
-    [`dash${color}`, one(12, 4, { d: "M0 0H12V4H0Z", fill: color, opacity: 0.9 })],
+    // clear all round: else its edges are jagged when it lies aslant
+    [`dash${color}`, one(14, 6, { d: "M1 1H13V5H1Z", fill: color, opacity: 0.9 })],
   ]),
 );
 
