@@ -7,13 +7,13 @@ type Fiber = {
   sibling: Fiber | null;
   alternate: Fiber | null;
 };
-type Work = { commits: number; drawn: number };
+type Work = { counted: boolean; commits: number; drawn: number };
 type Watched = { work: Work; __REACT_DEVTOOLS_GLOBAL_HOOK__: object };
 
-/** Counts from before the page's first script on what React writes to it, and the components drawn for that. */
+/** From before the page's first script on, lets `restingWork` count what React writes to it and draws for that. */
 export const watchReact = (page: Page) =>
   page.addInitScript(() => {
-    const work = { commits: 0, drawn: 0 };
+    const work = { counted: false, commits: 0, drawn: 0 };
     const PERFORMED_WORK = 1;
     // plain ones, and those with a ref or a memory
     const COMPONENTS = [0, 11, 14, 15];
@@ -24,6 +24,8 @@ export const watchReact = (page: Page) =>
       }
     };
     const onCommitFiberRoot = (_: unknown, root: { current: Fiber }) => {
+      // else it would slow the frames that are measured
+      if (!work.counted) return;
       work.commits++;
       visit(root.current);
     };
@@ -40,7 +42,11 @@ export const watchReact = (page: Page) =>
     });
   });
 
-const workOf = (page: Page) => page.evaluate(() => (window as unknown as Watched).work);
+const workOf = (page: Page, counted: boolean) =>
+  page.evaluate(
+    (counted) => Object.assign((window as unknown as Watched).work, { counted }),
+    counted,
+  );
 
 const SECONDS = 5;
 
@@ -52,9 +58,9 @@ export async function restingWork(page: Page) {
     const { metrics } = await browser.send("Performance.getMetrics");
     return metrics.find(({ name }) => name === "LayoutCount")!.value;
   };
-  const before = { ...(await workOf(page)), layouts: await layouts() };
+  const before = { ...(await workOf(page, true)), layouts: await layouts() };
   await page.waitForTimeout(SECONDS * 1000);
-  const { commits, drawn } = await workOf(page);
+  const { commits, drawn } = await workOf(page, false);
   return {
     commits: (commits - before.commits) / SECONDS,
     drawn: (drawn - before.drawn) / SECONDS,

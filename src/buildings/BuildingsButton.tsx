@@ -1,7 +1,8 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { PlayerState } from "@/client/records/player";
-import { BUILDINGS, type BuildingType, type Resources } from "@/rules";
+import { useGame } from "@/client/game";
+import { useLiveResources } from "@/client/live";
+import { BUILDINGS, type BuildingType } from "@/rules";
 import { LevelBadge } from "@/ui/controls/buttons";
 import { HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { Pressy } from "@/ui/motion/anim";
@@ -12,42 +13,54 @@ import { colors, radius, space } from "@/ui/theme";
 import { Sheet } from "@/ui/windows/Sheet";
 import { buildingsList, type BuildingEntry } from "./buildingsList";
 
-type Props = { me: PlayerState; have: Resources; onPick: (type: BuildingType) => void };
-
 /** Counts the buildings that can grow and lists them all. */
-export function BuildingsButton({ me, have, onPick }: Props) {
+export function BuildingsButton({ onPick }: { onPick: (type: BuildingType) => void }) {
   const [open, setOpen] = useState(false);
-  const entries = buildingsList(me, have);
-  const ready = entries.filter((entry) => entry.ready).length;
+  const pick = (type: BuildingType) => {
+    setOpen(false);
+    onPick(type);
+  };
   return (
     <>
-      <Tile ready={ready} open={setOpen} />
+      <Count open={setOpen} />
       <Sheet visible={open} title="Buildings" onClose={() => setOpen(false)}>
-        <View style={s.list}>
-          {entries.map((entry) => (
-            <Entry
-              key={entry.type}
-              entry={entry}
-              onPress={() => {
-                setOpen(false);
-                onPick(entry.type);
-              }}
-            />
-          ))}
-        </View>
+        <List onPick={pick} />
       </Sheet>
     </>
   );
 }
 
-/** Drawn anew only with its number, while the stocks behind it change each second. */
-const Tile = memo(function Tile({ ready, open }: { ready: number; open: (open: true) => void }) {
+/** As the stocks allow it, which change each second. */
+function useEntries(): BuildingEntry[] {
+  const me = useGame((game) => game.me);
+  const live = useLiveResources();
+  return me && live ? buildingsList(me, live.resources) : [];
+}
+
+type Open = (open: true) => void;
+
+function Count({ open }: { open: Open }) {
+  return <Tile ready={useEntries().filter((entry) => entry.ready).length} open={open} />;
+}
+
+/** Drawn anew only with its number. */
+const Tile = memo(function Tile({ ready, open }: { ready: number; open: Open }) {
   return (
     <HudTile label="Buildings" testID="buildings" badge={ready} onPress={() => open(true)}>
       <HudIcon name="build" />
     </HudTile>
   );
 });
+
+function List({ onPick }: { onPick: (type: BuildingType) => void }) {
+  return (
+    <View style={s.list}>
+      {useEntries().map((entry) => (
+        <Entry key={entry.type} entry={entry} onPress={() => onPick(entry.type)} />
+      ))}
+    </View>
+  );
+}
 
 type EntryProps = { entry: BuildingEntry; onPress: () => void };
 

@@ -19,8 +19,8 @@ type Props = {
   trips?: ReactNode;
   /** Above the shop. */
   children?: ReactNode;
-  /** Nothing that players need lies between the lower tiles: the guide stands there, and not under the quests. */
-  guideLow?: boolean;
+  /** The guide, where he stands between the lower tiles and not under the quests. */
+  lowGuide?: ReactNode;
   /** The guide's words would hide what players look for. */
   guideFolded?: boolean;
   /** Told where the bubbles in the upper left corner end. */
@@ -28,7 +28,7 @@ type Props = {
 };
 
 /** The bubbles and tiles in the corners of City and Map. All that lies between them lets touches through. */
-export function SceneHud({ onOpenWall, trips, children, guideLow, guideFolded, onBubbles }: Props) {
+export function SceneHud({ onOpenWall, trips, children, lowGuide, guideFolded, onBubbles }: Props) {
   const crowded = useCrowded();
   const beside = useScaled()(HUD_TILE_WIDTH) + 2 * space.sm;
   return (
@@ -40,18 +40,14 @@ export function SceneHud({ onOpenWall, trips, children, guideLow, guideFolded, o
         >
           <QuestBanner />
           <CribBubble />
-          {!guideLow && !crowded && <GuideBubble folded={guideFolded} />}
+          {!lowGuide && !crowded && <GuideBubble folded={guideFolded} />}
         </View>
         <View style={s.news}>
           <IncomingBanner onOpenWall={onOpenWall} />
           <ShieldLockPill />
         </View>
       </View>
-      {guideLow && (
-        <View style={[s.low, { left: beside, right: beside }]}>
-          <GuideBubble folded={guideFolded} />
-        </View>
-      )}
+      {lowGuide && <View style={[s.low, { left: beside, right: beside }]}>{lowGuide}</View>}
       <View style={HUD_LEFT}>
         {trips}
         <CityTimersButton />

@@ -4,7 +4,7 @@ import { BUILDINGS, type BuildingType } from "@/rules";
 import { CastleFire } from "@/scene/CastleFire";
 import { LevelBadge } from "@/ui/controls/buttons";
 import { SceneImage } from "@/ui/pictures/SceneImage";
-import { Badges, RoleMark, UpgradeMark } from "../stage/badges";
+import { RoleMark, UpgradeMark } from "../stage/badges";
 import { BuildWork } from "../stage/BuildWork";
 import { RISE, signLine, standing, touchable } from "../stage/places";
 import { Sign } from "../stage/Sign";
@@ -72,13 +72,13 @@ export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
       cityW={cityW}
       text={sign}
       badges={
-        <Badges>
+        <>
           <RoleMark type={type} />
           {level > 0 && (
             <LevelBadge level={level} color={badgeColor} size={type === "keep" ? 30 : 26} />
           )}
           {mark && <UpgradeMark mark={mark} base={base} named={level === 0} />}
-        </Badges>
+        </>
       }
       onPress={() => onOpen(type)}
     />

@@ -1,13 +1,12 @@
 import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCrowdClock } from "@/ui/motion/clock";
 import { Posed } from "@/ui/motion/Posed";
 import { Drawn, oval, type Drawing } from "@/ui/pictures/Drawn";
 import { SceneImage } from "@/ui/pictures/SceneImage";
 import type { Sprite } from "@/ui/pictures/sprites";
 import { useTabHidden } from "@/ui/ways/travel";
 import { SENTRY_MS, sentryAt } from "../stage/motion";
-import { useInSight } from "../view/sight";
+import { useSightClock } from "../view/useLifeClock";
 
 type Props = {
   sprite: Sprite;
@@ -22,8 +21,7 @@ type Props = {
 
 /** A hero who guards the wall. Also breathes under an open screen, through which the City may be seen. */
 export const SentryView = memo(function SentryView({ sprite, x, base, height, flip, seed }: Props) {
-  const inSight = useInSight(base);
-  const clock = useCrowdClock(!useTabHidden("index") && inSight);
+  const clock = useSightClock(base, !useTabHidden("index"));
   const pose = useCallback(
     (ms: number) => {
       "worklet";

@@ -5,7 +5,7 @@ import { LevelBadge } from "@/ui/controls/buttons";
 import { SceneImage } from "@/ui/pictures/SceneImage";
 import { castleTier, CITY_SPRITES } from "@/ui/pictures/sprites";
 import type { CityLayout } from "../plan/cityLayout";
-import { Badges, UpgradeMark } from "../stage/badges";
+import { UpgradeMark } from "../stage/badges";
 import { Sign } from "../stage/Sign";
 import { Standing } from "../stage/Standing";
 import type { BuildingStatus } from "./buildingStatus";
@@ -38,10 +38,8 @@ export const WallSpot = memo(function WallSpot(props: Props) {
       >
         <SceneImage source={source} style={s.full} />
         <View style={s.badges}>
-          <Badges>
-            {level > 0 && <LevelBadge level={level} color={badgeColor} />}
-            {mark && <UpgradeMark mark={mark} base={wallBase} />}
-          </Badges>
+          {level > 0 && <LevelBadge level={level} color={badgeColor} />}
+          {mark && <UpgradeMark mark={mark} base={wallBase} />}
         </View>
         {timeLeft !== null && (
           <View style={s.bubble}>
@@ -63,6 +61,13 @@ export const WallSpot = memo(function WallSpot(props: Props) {
 
 const s = StyleSheet.create({
   full: { width: "100%", height: "100%" },
-  badges: { position: "absolute", left: "50%", bottom: "62%", marginLeft: -13, minWidth: 26 },
+  badges: {
+    position: "absolute",
+    left: "50%",
+    bottom: "62%",
+    marginLeft: -13,
+    minWidth: 26,
+    alignItems: "center",
+  },
   bubble: { position: "absolute", left: "50%", bottom: "62%", marginLeft: 20 },
 });

@@ -4,7 +4,7 @@ import { LITTLE_BUILDINGS, type BuildingType } from "@/rules";
 import { LevelBadge } from "@/ui/controls/buttons";
 import { SceneImage } from "@/ui/pictures/SceneImage";
 import { BUILDING_SPRITES, LITTLE_SPRITES } from "@/ui/pictures/sprites";
-import { Badges, RoleDisc } from "../stage/badges";
+import { RoleDisc } from "../stage/badges";
 import { BuildWork } from "../stage/BuildWork";
 import { RISE, signLine, standing, touchable } from "../stage/places";
 import { Sign } from "../stage/Sign";
@@ -51,10 +51,10 @@ export const LittleSign = memo(function LittleSign(props: Props) {
       cityW={cityW}
       text={level > 0 ? null : `Building ${name}`}
       badges={
-        <Badges>
+        <>
           <RoleDisc icon={inWork ? "🔨" : emoji} size={18} />
           {level > 0 && <LevelBadge level={level} size={22} />}
-        </Badges>
+        </>
       }
       onPress={() => onOpen({ kind: "little", spot })}
     />

@@ -15,7 +15,7 @@ type Props = {
   text?: string | null;
   /** Stone in place of wood. */
   dark?: boolean;
-  /** Symbols before the text. */
+  /** Symbols before the text, in a column. */
   badges?: ReactNode;
   onPress?: () => void;
 };
@@ -25,9 +25,9 @@ export function Sign({ x, y, cityW, text, dark, badges, onPress }: Props) {
   // as wide as its text, and centred where that leaves room at the nearer side
   const left = x < cityW / 2;
   const room = {
-    alignSelf: left ? "flex-start" : "flex-end",
+    [left ? "left" : "right"]: EDGE,
     minWidth: 2 * ((left ? x : cityW - x) - EDGE),
-  } as const;
+  };
   const content = (
     <>
       {text && (
@@ -37,36 +37,35 @@ export function Sign({ x, y, cityW, text, dark, badges, onPress }: Props) {
           </T>
         </View>
       )}
-      {badges && <View style={text ? s.overlap : null}>{badges}</View>}
+      {badges && <View style={[s.badges, text && s.overlap]}>{badges}</View>}
     </>
   );
   return (
-    <View style={[s.line, { top: y, width: cityW - 2 * EDGE }]}>
-      <View style={[s.room, room]}>
-        {onPress ? (
-          <Pressy patient accessible={false} style={s.sign} onPress={onPress}>
-            {content}
-          </Pressy>
-        ) : (
-          <View style={[s.sign, s.untouched]}>{content}</View>
-        )}
-      </View>
+    <View style={[s.place, { top: y }, room]}>
+      {onPress ? (
+        <Pressy patient accessible={false} style={s.sign} onPress={onPress}>
+          {content}
+        </Pressy>
+      ) : (
+        <View style={[s.sign, s.untouched]}>{content}</View>
+      )}
     </View>
   );
 }
 
 const s = StyleSheet.create({
-  line: {
+  // without a height: what stands in it rises from its line
+  place: {
     position: "absolute",
-    left: EDGE,
     height: 0,
+    alignItems: "center",
     justifyContent: "flex-end",
     pointerEvents: "box-none",
   },
-  room: { alignItems: "center", pointerEvents: "box-none" },
   // the badges come last to lie over the plate's end
   sign: { flexDirection: "row-reverse", alignItems: "center" },
   untouched: { pointerEvents: "none" },
+  badges: { alignItems: "center" },
   overlap: { marginRight: -6 },
   plate: {
     maxWidth: 200,

@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BuildingType } from "@/rules";
 import { Posed } from "@/ui/motion/Posed";
@@ -87,13 +86,7 @@ function HoppingArrow({ base, top }: { base: number; top: number }) {
   );
 }
 
-/** Badges in a column, on the middle of a building's front. */
-export function Badges({ children }: { children: ReactNode }) {
-  return <View style={s.badges}>{children}</View>;
-}
-
 const s = StyleSheet.create({
-  badges: { alignItems: "center" },
   lock: { position: "absolute", right: -12, top: -12 },
   arrow: { position: "absolute", right: -18 },
 });

@@ -7,5 +7,7 @@ const NEAR = 200;
 export const useSight = create<{ top: number; bottom: number }>(() => ({ top: 0, bottom: 0 }));
 
 /** Whether the player can see what stands at this height, or soon will. */
-export const useInSight = (y: number) =>
-  useSight(({ top, bottom }) => y > top - NEAR && y < bottom + NEAR);
+export function inSight(y: number): boolean {
+  const { top, bottom } = useSight.getState();
+  return y > top - NEAR && y < bottom + NEAR;
+}

@@ -27,8 +27,11 @@ export function useClock(on: boolean, forMs = DAY): Clock {
 /** Crowds take thirty steps a second: the time between belongs to the player's finger. */
 const STEP_MS = 1000 / 30;
 
-/** For the many that live in a scene. They stand still when `on` ends, and begin anew with it. */
-export function useCrowdClock(on: boolean): Clock {
+/**
+ * For the many that live in a scene: a clock and its switch, so that nothing is drawn anew for it. Figures
+ * stand still when it is switched off, and begin anew with it.
+ */
+export function useCrowdClock(): readonly [Clock, (on: boolean) => void] {
   const ms = useSharedValue(0);
   const frames = useFrameCallback(({ timestamp, timeSincePreviousFrame, timeSinceFirstFrame }) => {
     // all clocks step in the same frames, which leaves the others free
@@ -36,9 +39,5 @@ export function useCrowdClock(on: boolean): Clock {
     const steps = Math.floor(timestamp / STEP_MS) - Math.floor(before / STEP_MS);
     if (steps > 0) ms.set(timeSinceFirstFrame);
   }, false);
-  useEffect(() => {
-    frames.setActive(on);
-    return () => frames.setActive(false);
-  }, [frames, on]);
-  return ms;
+  return [ms, frames.setActive];
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from "react";
+import { useCallback, useLayoutEffect, useState } from "react";
 
 /** The browser itself keeps the time of all that moves: a clock only holds figures, and lets them go. */
 export type Clock = { on: boolean; figures: Set<Animation> };
@@ -9,7 +9,10 @@ export function useClock(on: boolean, _forMs?: number): Clock {
   return clock;
 }
 
-export const useCrowdClock = (on: boolean) => useClock(on);
+export function useCrowdClock() {
+  const [clock] = useState<Clock>(() => ({ on: false, figures: new Set() }));
+  return [clock, useCallback((on: boolean) => turn(clock, on), [clock])] as const;
+}
 
 function turn(clock: Clock, on: boolean) {
   clock.on = on;
