@@ -66,8 +66,14 @@ async function main() {
   // both scenes drawn once
   await framesLost(page);
   await framesLost(page);
-  const lost = await bestOf(3, () => framesLost(page));
-  print("frames lost in a travel", `${lost} (at most 5)`);
+  const toMap: number[] = [];
+  const home: number[] = [];
+  for (let i = 0; i < 3; i++) {
+    toMap.push(await framesLost(page));
+    home.push(await framesLost(page));
+  }
+  print("frames lost in a travel to the Map", `${Math.min(...toMap)} (at most 5)`);
+  print("frames lost in a travel to the City", `${Math.min(...home)} (at most 5)`);
 
   const menu = await bestOf(3, () => menuOpens(page));
   print("menu in sight after a tap", `${menu.toFixed(0)} ms (at most 150)`);
