@@ -20,7 +20,7 @@ export function useSightClock(y: number, awake: boolean) {
     const leave = useSight.subscribe(look);
     return () => {
       leave();
-      turn(false);
+      if (on) turn(false);
     };
   }, [turn, y, awake]);
   return clock;

@@ -15,25 +15,11 @@ export const TIP = 9;
 export function signPainter(provider: SkTypefaceFontProvider, icons: Icons) {
   return {
     plate(look: PlateLook, text: string): Sketch {
-      const {
-        height,
-        size,
-        color,
-        border,
-        line,
-        corner,
-        ink,
-        tip,
-        width: least,
-      } = {
-        width: 0,
-        ink: undefined,
-        tip: false,
-        ...PLATES[look],
-      };
+      const plate = { width: 0, ink: undefined, tip: false, ...PLATES[look] };
+      const { height, size, color, border, line, corner, ink, tip } = plate;
       const shadow = ink ? undefined : colors.outline;
       const words = write(text, { size, color: ink ?? colors.white, shadow }, provider, icons);
-      const width = Math.max(least, words.width + 2 * PADDING);
+      const width = Math.max(plate.width, words.width + 2 * PADDING);
       return {
         width,
         height: height + (tip ? TIP : 0),
