@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
@@ -6,6 +5,7 @@ import { haptic } from "@/client/phone/haptics";
 import type { Guest } from "@/client/records/player";
 import { SLEEPOVER_PER_LEVEL, troopCount } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
+import { useArmed } from "@/ui/controls/useArmed";
 import { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
@@ -16,7 +16,6 @@ import { colors, space } from "@/ui/theme";
 import { Sheet } from "@/ui/windows/Sheet";
 
 const NOBODY: Guest[] = [];
-const QUESTION_MS = 3000;
 
 export function HelpersSheet({ onClose }: { onClose: () => void }) {
   return (
@@ -100,12 +99,7 @@ type SendAllProps = { groups: number; busy: boolean; onSend: () => void };
 
 /** Asks before it sends everybody away. */
 function SendAll({ groups, busy, onSend }: SendAllProps) {
-  const [asking, setAsking] = useState(false);
-  useEffect(() => {
-    if (!asking) return;
-    const timer = setTimeout(() => setAsking(false), QUESTION_MS);
-    return () => clearTimeout(timer);
-  }, [asking]);
+  const [asking, ask] = useArmed();
   return (
     <Button
       icon="🏠"
@@ -114,7 +108,7 @@ function SendAll({ groups, busy, onSend }: SendAllProps) {
       testID="send all home"
       busy={busy}
       onPress={() => {
-        setAsking(!asking);
+        ask(asking ? null : true);
         if (asking) onSend();
       }}
     />
