@@ -2,7 +2,7 @@ import { addLine, removeLine } from "./actions/chat";
 import { receiveLetter } from "./actions/letters";
 import { receiveReport } from "./actions/reports";
 import { reloadFailedLists, reloadLists } from "./lists";
-import { onOverdueJob } from "./overdueJobs";
+import { onOverdue } from "./overdue";
 import { notePush } from "./pushedRecords";
 import type { PlayerState } from "./records/player";
 import type { ChatMessage } from "./records/talk";
@@ -27,7 +27,7 @@ function askAgain() {
 
 /** For the snapshot, without which the app has nothing to show. */
 const snapshotRetry = newRetry(askAgain);
-onOverdueJob(askAgain);
+onOverdue(askAgain);
 
 /** After a start without a snapshot. The channel alone would not do: some networks let only calls through. */
 export function connectAndAskAgain(token: string, error: unknown): void {

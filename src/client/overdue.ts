@@ -19,7 +19,7 @@ function endsOf(me: PlayerState): number[] {
 }
 
 /** Calls `ask` when something should be over and no news of it has come: the channel may be blocked. */
-export function onOverdueJob(ask: () => void): void {
+export function onOverdue(ask: () => void): void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   store.subscribe(({ me }, before) => {
     if (me === before.me) return;
