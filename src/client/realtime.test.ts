@@ -138,15 +138,17 @@ test("a room keeps its last hundred lines, each once", async () => {
 });
 
 describe("a change of clans", () => {
-  test("takes the former clan and its chat along", async () => {
+  test("takes the former clan, its chat and its rallies along", async () => {
     const game = await start(player(1, { clan: clan(3) }));
     game().loadClan();
+    game().loadRallies();
     game().loadChat(true);
     await server.answer("GET /clan", { id: 3 });
+    await server.answer("GET /rallies", [{ id: 8 }]);
     await server.answer("GET /chat?clan=1", [line(1, { clanId: 3 })]);
     game().loadChat(true);
     channel.push("state", player(1, { clan: clan(4) }));
-    expect(game()).toMatchObject({ clan: undefined, clanChat: [] });
+    expect(game()).toMatchObject({ clan: undefined, clanChat: [], rallies: [] });
     await server.answer("GET /chat?clan=1", [line(1, { clanId: 3 })]);
     expect(game().clanChat).toEqual([]);
     channel.push("state", player(1, { clan: null }));

@@ -57,6 +57,7 @@ function foreignData(state: GameData, next: PlayerState): Partial<GameData> {
       clan: undefined,
       chat: [],
       clanChat: [],
+      rallies: [],
       reports: [],
       letterThreads: null,
       letters: {},
@@ -68,6 +69,7 @@ function foreignData(state: GameData, next: PlayerState): Partial<GameData> {
   return {
     clan: clan && (state.clan?.id === clan.id ? state.clan : undefined),
     clanChat: state.clanChat.filter((line) => clan && line.clanId === clan.id),
+    rallies: [],
   };
 }
 

@@ -74,6 +74,8 @@ test("a token renewed during the first load does not spoil it", async () => {
 test("a load that outlives its session is dropped, and the next player's is its own", async () => {
   const game = await start();
   const old = game().loadWorld();
+  game().loadRallies();
+  await server.answer("GET /rallies", [{ id: 8 }]);
   const left = game().logout();
   await settle();
   await server.answer("POST /account/signout");
@@ -84,6 +86,7 @@ test("a load that outlives its session is dropped, and the next player's is its 
   expect(game()).toMatchObject({ worldLoaded: false, marches: {} });
   await answerWorld([trip(2, 2, 0, 0)]);
   expect(Object.keys(game().marches)).toEqual(["2"]);
+  expect(game().rallies).toEqual([]);
 });
 
 test("a connection that breaks during the load starts it over, for all who wait", async () => {

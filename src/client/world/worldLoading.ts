@@ -52,11 +52,13 @@ async function loadTrips(session: number, connection: number): Promise<void> {
       const listed = expectList(trips.reply).filter(({ id }) => !pushed("march", id));
       const grid = biomes ?? newGrid(meta?.reply.biomeSeed);
       dropAreas();
-      store.setState(({ marches, areaLoading }) => ({
+      store.setState(({ me, marches, rallies, areaLoading }) => ({
         marches: byId([
           ...listed,
           ...Object.values(marches).filter(({ id }) => pushed("march", id)),
         ]),
+        // nobody asks for those of a player without a clan
+        rallies: me?.clan ? rallies : [],
         biomes: grid,
         worldLoaded: true,
         // nobody may take the map for ready before its areas are back
