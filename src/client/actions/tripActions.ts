@@ -1,4 +1,5 @@
 import type { Resources, Troops } from "@/rules";
+import { watchGrowth } from "../lostAnswers";
 import type { NewPin } from "../records/player";
 import { act } from "../server/calls";
 import { store } from "../state";
@@ -14,13 +15,12 @@ export type TripOptions = {
   load?: Partial<Resources>;
 };
 
-const ownTrips = () => store.getState().me?.marches ?? [];
-
 /** Whether babies have set out. Where only the answer got lost, the player's trips tell: nobody is sent twice. */
 async function setOut(targetId: number, sending: () => Promise<boolean>): Promise<boolean> {
-  const before = ownTrips().map(({ id }) => id);
-  const sent = await sending();
-  return sent || ownTrips().some((trip) => trip.targetId === targetId && !before.includes(trip.id));
+  const hasNewTrip = watchGrowth(({ marches = [] }) =>
+    Math.max(0, ...marches.filter((trip) => trip.targetId === targetId).map(({ id }) => id)),
+  );
+  return (await sending()) || hasNewTrip();
 }
 
 export async function sendMarch(
