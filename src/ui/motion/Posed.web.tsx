@@ -16,27 +16,34 @@ type Props = Motion & {
  */
 export function Posed({ clock, pose, lapMs, once, style, children }: Props) {
   const view = useRef<View>(null);
+  /** For how long it has moved. A new pose goes on from there, as it does with Android's clocks. */
+  const age = useRef(0);
   // no layout effect: those begin anew when a scene returns, and a lap takes long to describe
   useEffect(() => {
     const figure = view.current as unknown as HTMLElement;
     let motion: Animation;
-    const move = (from: number, iterations: number) => {
+    let from = !once && age.current >= lapMs ? lapMs : 0;
+    const move = () => {
+      // the first lap may begin with a wait
+      const iterations = from > 0 ? Infinity : 1;
       const timing = { duration: lapMs, iterations, fill: "forwards" } as const;
       motion = figure.animate(toldPoses(pose, from, lapMs).map(frameOf), timing);
+      motion.currentTime = age.current - from;
       clock.figures.add(motion);
       if (!clock.on) motion.pause();
+      motion.onfinish = () => {
+        if (once) return void clock.figures.delete(motion);
+        stop();
+        from = lapMs;
+        move();
+      };
     };
     const stop = () => {
+      age.current = from + Number(motion.currentTime);
       clock.figures.delete(motion);
       motion.cancel();
     };
-    move(0, 1);
-    // the first lap may begin with a wait
-    motion!.onfinish = () => {
-      if (once) return void clock.figures.delete(motion);
-      stop();
-      move(lapMs, Infinity);
-    };
+    move();
     return stop;
   }, [clock, pose, lapMs, once]);
   const start = useMemo(() => look(pose(0)) as ViewStyle, [pose]);
