@@ -32,8 +32,8 @@ test("a row closes the panel and shows the building in the City", () => {
   expect(openPlace).toHaveBeenCalledWith({ building: "barracks" }, undefined);
 });
 
-test("a job ends for free as soon as few enough minutes are left", () => {
-  const finishFree = jest.fn(async () => true);
+test("a job ends for free, and once, as soon as few enough minutes are left", () => {
+  const finishFree = jest.fn(() => new Promise<boolean>(() => {}));
   const buildQueue = { building: "mill", toLevel: 5, ...minutesLeft(6) } as const;
   useGame.setState({ finishFree, me: { ...idler(), buildQueue } });
   openPanel();
@@ -41,7 +41,8 @@ test("a job ends for free as soon as few enough minutes are left", () => {
 
   act(() => void jest.advanceTimersByTime(61_000));
   fireEvent.press(screen.getByText("FREE"));
-  expect(finishFree).toHaveBeenCalledWith("build");
+  fireEvent.press(screen.getByText("FREE"));
+  expect(finishFree.mock.calls).toEqual([["build"]]);
 });
 
 test("the speedup sheet opens over the panel and goes with its job", () => {

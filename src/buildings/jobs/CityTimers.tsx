@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { useLiveResources, useNow } from "@/client/live";
+import { useBusy } from "@/ui/controls/useBusy";
 import { HUD_TILE_HEIGHT, HudIcon, HudTile } from "@/ui/hud/HudTile";
 import { barHeight } from "@/ui/hud/tabBarHeight";
 import { ProgressBar } from "@/ui/meters";
@@ -112,12 +113,13 @@ function Timer({ row, onSpeedup, onPress }: TimerProps) {
 
 function TimerSpeedup({ queue, onOpen }: { queue: SpeedupQueue; onOpen: () => void }) {
   const { can, finish } = useFreeFinish(queue);
+  const [, run] = useBusy();
   return (
     <Pressy
       accessibilityRole="button"
       accessibilityLabel={can ? "Finish for free" : "Speed up"}
       style={[s.pill, can ? s.free : s.speedup]}
-      onPress={can ? finish : onOpen}
+      onPress={can ? () => run(finish) : onOpen}
     >
       {can ? (
         <T display light size={12}>
