@@ -40,6 +40,22 @@ test("three guardians are tickled to sleep, and the plots that they leave are bu
   await app.page.getByTestId("l0").waitFor();
 });
 
+test("a fight goes on while the City changes around it", async () => {
+  await lookUp();
+  await tap("g0");
+  await tap("tickle");
+  const fight = app.page.getByTestId("fight");
+  const foughtFor = () =>
+    fight.evaluate((scene) => {
+      const figures = scene.getAnimations({ subtree: true });
+      return Math.min(...figures.map(({ currentTime }) => Number(currentTime)));
+    });
+  while ((await foughtFor()) < 500);
+  await app.dev("levels", { guardians: [0, 1, 2], buildings: { keep: 2 } });
+  await app.page.getByTestId("g3").waitFor();
+  expect(await foughtFor()).toBeGreaterThan(500);
+});
+
 test("the City stands where it was left, and another scene can ask it for a building", async () => {
   await app.dev("levels", { guardians: [0, 1, 2], buildings: { keep: 2 } });
   await lookUp();

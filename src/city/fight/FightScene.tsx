@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { memo, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
@@ -18,8 +18,8 @@ const OVER_HEADS = 80;
 
 type Props = { win: GuardianWin; layout: CityLayout };
 
-/** Replays on its plot how a guardian was tickled to sleep. */
-export function FightScene({ win, layout }: Props) {
+/** Replays on its plot how a guardian was tickled to sleep. What happens meanwhile never draws it anew. */
+export const FightScene = memo(function FightScene({ win, layout }: Props) {
   const clock = useClock(true);
   const guardian = guardianAt(win.spot);
   const [fighters] = useState(() => {
@@ -94,7 +94,7 @@ export function FightScene({ win, layout }: Props) {
       {run(false)}
     </View>
   );
-}
+});
 
 const s = StyleSheet.create({
   scene: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
