@@ -23,6 +23,7 @@
  * /dev/guests  {count?}                              clan mates' babies; the last group still walks
  * /dev/job     {queue, job, seconds?}                any job into a queue, also unknown lessons
  * /dev/attack  {seconds?, babies?}                   a neighbour sets out for a pillow fight
+ * /dev/past    {}                                    reports of every kind, and a neighbour who is blocked
  * /dev/talk    {chat?, clan?, letter?, report?}      a neighbour writes these words, and shares a report
  * /dev/clan    {of?, out?}                           into the clan `of` a player, or one of their own; out of it
  * /dev/rank    {rank}                                the player's rank in the clan
@@ -258,6 +259,11 @@ const playerActs: Acts = {
   guests: ({ game, player, body }) => bringGuests(game, player, whole(body.count ?? 3, 1)),
   job: ({ game, player, body }) => putJob(game, player, body),
   attack: ({ game, player, body }) => sendAttacker(game, player, body),
+  past({ game, player }) {
+    const [friend, grump] = neighbours(game, player);
+    sampleReports(game, player, friend);
+    player.blocked = [grump.id];
+  },
   talk: ({ game, player, body }) => talk(game, player, body),
   clan: ({ game, player, body }) => changeClan(game, player, body),
   rank({ game, player, body }) {

@@ -44,6 +44,11 @@ const found = (leader: Awaited<ReturnType<typeof lord>>, isPublic: boolean) =>
     public: isPublic,
   });
 
+test("a new guest has been nowhere, and bears nobody a grudge", async () => {
+  const { get, state } = await lord();
+  expect([await get("/reports"), await get("/blocked"), state.unreadReports]).toEqual([[], [], 0]);
+});
+
 test("a speed-up that is longer than its job gives no treats on top", async () => {
   const { get, post } = await lord();
   await client.dev("levels", { buildings: { keep: 5, mill: 5, barracks: 5 } });

@@ -25,6 +25,7 @@ export const PLAYERS = {
     ["heroes", { away: ["bee"] }],
     ["grant", { resources: { food: 2e5, ore: 2e5, gold: 2e5, gems: 5000 }, items: all(ITEMS, 9) }],
     ["job", { queue: "build", job: { building: "mill", toLevel: level } }],
+    ["past"],
     ["clan"],
     ["rally", { minutes: 10 }],
     ["guests"],

@@ -5,6 +5,7 @@ import { testApp } from "./testApp";
 const app = testApp(async ({ playAsGuest, dev }) => {
   await playAsGuest();
   await dev("quiet");
+  await dev("past");
 });
 
 const write = async (page: Page, words: string) => {

@@ -3,6 +3,7 @@ import { testApp } from "./testApp";
 const app = testApp(async () => {
   await app.playAsGuest();
   await app.dev("quiet");
+  await app.dev("past");
 });
 
 const tap = (id: string | RegExp) =>

@@ -12,11 +12,9 @@ import {
 import { type Game, type Player, newId } from "../game";
 import { buildCastle, guestName, newPlayer, refreshCastle } from "../players";
 import { between } from "../random";
-import { neighbours } from "../social/botAnswers";
 import { say } from "../social/chatLines";
 import { addMember } from "../social/clanMembers";
 import { foundClan } from "../social/clans";
-import { sampleReports } from "../social/sampleReports";
 import { newBot } from "./bots";
 import { addMonster, addNode, growBox } from "./growth";
 import { addObject, freePlaceNear } from "./tiles";
@@ -115,9 +113,6 @@ export function welcomeGuest(game: Game): Player {
     const place = atDoor();
     addNode(game, place.x, place.y, type, 1);
   }
-  const [friend, grump] = neighbours(game, player);
-  sampleReports(game, player, friend);
-  player.blocked = [grump.id];
   game.lastGuestId = player.id;
   return player;
 }

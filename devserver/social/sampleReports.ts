@@ -176,7 +176,7 @@ function gathering({ castleX: x, castleY: y }: Player): Sample[] {
   ];
 }
 
-/** One report of every kind, already read, for players who have not been anywhere yet. */
+/** One report of every kind, already read, for whoever looks at them without having been anywhere. */
 export function sampleReports(game: Game, player: Player, neighbour: Player) {
   const time = now(game);
   const samples: Sample[] = [
