@@ -4,7 +4,22 @@ import type { CribState } from "@/client/records/crib";
 import type { BattleBody, Report } from "@/client/records/reports";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
-import { CRIB_GUARD, CRIB_VAMPIRE, balance, castleDefense, nextBedtime } from "@/rules";
+import {
+  CRIB_GUARD,
+  CRIB_VAMPIRE,
+  HERO_ITEM_BIOME,
+  MAX_AREA_LEVEL,
+  WORLD_SIZE,
+  areaLevel,
+  balance,
+  castleDefense,
+  isTitan,
+  marchEffects,
+  nextBedtime,
+  researchEffects,
+  tripTimeSec,
+} from "@/rules";
+import { addItems } from "./city/wealth";
 import { startDevServer } from "./server";
 import { testClient } from "./testClient";
 
@@ -44,9 +59,57 @@ const found = (leader: Awaited<ReturnType<typeof lord>>, isPublic: boolean) =>
     public: isPublic,
   });
 
+const objectsAt = async (get: Awaited<ReturnType<typeof lord>>["get"], x: number, y: number) =>
+  (await get<{ objects: WorldObject[] }>(`/world?x=${x}&y=${y}&w=100&h=100`)).objects;
+
 test("a new guest has been nowhere, and bears nobody a grudge", async () => {
   const { get, state } = await lord();
   expect([await get("/reports"), await get("/blocked"), state.unreadReports]).toEqual([[], [], 0]);
+});
+
+test("reports of tickles name all that comes home", async () => {
+  const { get, post, state, heroIds } = await lord();
+  const troops = { eliteHunter: 200 };
+  await client.dev("babies", { home: troops });
+  await client.dev("levels", { research: { hunt1: 5, hunt2: 5 } });
+  const near = await objectsAt(get, state.castleX - 50, state.castleY - 50);
+  const monsters = near.filter(({ kind, subtype }) => kind === "monster" && !isTitan(subtype));
+  const bag = { ...state.items };
+  for (const { id: targetId } of monsters.slice(0, 50)) {
+    await client.dev("grant", { milk: 1000 });
+    await post("/marches", { targetId, troops, heroIds });
+    await client.dev("clock", { ms: HOUR_MS });
+    const [{ body }] = await get<Report[]>("/reports");
+    const { item, token, brewToken, feast, relics } = body as BattleBody;
+    addItems(bag, { heroFeast: feast, heroRelic: relics });
+    for (const key of [item, token, brewToken]) if (key) addItems(bag, { [key]: 1 });
+  }
+  expect((await get("/me")).items).toEqual(bag);
+  expect(Object.keys(bag).some((key) => key in HERO_ITEM_BIOME)).toBe(true);
+});
+
+test("nobody lives in the Lava Core", async () => {
+  const { get } = await lord();
+  const middle = WORLD_SIZE / 2 - 50;
+  const castles = (await objectsAt(get, middle, middle)).filter(({ kind }) => kind === "castle");
+  expect(castles.length).toBeGreaterThan(0);
+  expect(castles.filter(({ x, y }) => areaLevel(x, y) === MAX_AREA_LEVEL)).toEqual([]);
+});
+
+test("a rally with a quick hero takes the time that was announced", async () => {
+  const leader = await lord();
+  await found(leader, true);
+  const { heroes, ...me } = await client.dev("heroes", { add: ["pirate"] });
+  const near = await objectsAt(leader.get, me.castleX - 50, me.castleY - 50);
+  const target = near.find(({ kind, ownerId }) => kind === "castle" && ownerId !== me.id)!;
+  const heroIds = heroes.filter(({ template }) => template === "pirate").map(({ id }) => id);
+  const rally = { ...leader, heroIds, targetId: target.id, purpose: "rally", waitMin: 1 };
+  await leader.post("/marches", rally);
+  await client.dev("clock", { ms: MINUTE_MS });
+  const [{ phase, phaseStartedAt, phaseEndsAt }] = (await leader.get("/me")).marches;
+  const fx = marchEffects(researchEffects(), ["pirate"]);
+  const announcedSec = tripTimeSec(me, target, leader.troops, fx);
+  expect([phase, phaseEndsAt - phaseStartedAt]).toEqual(["rallying", announcedSec * 1000]);
 });
 
 test("a speed-up that is longer than its job gives no treats on top", async () => {

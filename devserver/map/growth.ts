@@ -74,7 +74,9 @@ function growArea(game: Game, ax: number, ay: number) {
       const times = (count: number, work: (x: number, y: number, level: number) => void) => {
         for (let i = 0; i < count; i++) somewhere(work);
       };
-      times(howMany(random, LORDS_PER_BLOCK), (x, y, level) => newBot(game, random, x, y, level));
+      times(howMany(random, LORDS_PER_BLOCK), (x, y, level) => {
+        if (biomeAt(x, y, game.biomeSeed) !== "lava") newBot(game, random, x, y, level);
+      });
       times(howMany(random, GIANTS_PER_BLOCK), (x, y) =>
         addMonster(game, x, y, between(random, 1, 3), true),
       );

@@ -9,6 +9,7 @@ import {
   type ResourceType,
   type Resources,
   TREASURE_ITEM,
+  TRAIL_PILE_POINTS,
   TREASURE_PILE_INFO,
   type TreasurePile,
   balance,
@@ -86,8 +87,12 @@ function monsterCard({ subtype, level }: WorldObject, fx: Effects, time: number)
   };
 }
 
-function pileCard({ subtype, amount }: WorldObject): TargetCard {
-  const kind = subtype as TreasurePile;
+/** What a treasure pile is worth to whoever empties it. */
+export const pileHolds = ({ subtype, amount }: WorldObject) =>
+  subtype === "toys" ? TRAIL_PILE_POINTS : amount;
+
+function pileCard(pile: WorldObject): TargetCard {
+  const kind = pile.subtype as TreasurePile;
   const { holds, emoji } = TREASURE_PILE_INFO[kind];
   const item = TREASURE_ITEM[kind];
   const icon = item ? ITEMS[item].emoji : emoji;
@@ -96,7 +101,7 @@ function pileCard({ subtype, amount }: WorldObject): TargetCard {
     loot: [
       {
         title: "It holds",
-        items: [{ icon, value: formatCompact(amount), caption: holds }],
+        items: [{ icon, value: formatCompact(pileHolds(pile)), caption: holds }],
       },
     ],
     hint: "Whoever empties the pile first takes it all.",

@@ -4,7 +4,6 @@ import {
   TREASURE_ITEM,
   TREASURE_PILE_INFO,
   type TreasurePile,
-  TRAIL_PILE_POINTS,
   balance,
   biomeAt,
   biomeHeroItem,
@@ -30,6 +29,7 @@ import { addItems, effects, mark } from "../city/wealth";
 import { type Game, type Player, type Trip, later, now } from "../game";
 import { objectChanged } from "../link/changes";
 import { addNode } from "../map/growth";
+import { pileHolds } from "../map/targetCards";
 import { freePlaceNear, removeObject } from "../map/tiles";
 import { score } from "../quests/scoring";
 import { addReport } from "../social/reports";
@@ -82,17 +82,16 @@ function emptyPile(game: Game, player: Player, trip: Trip, pile: WorldObject) {
   const item = TREASURE_ITEM[kind];
   const items = item ? { [item]: pile.amount } : {};
   if (kind === "candies") trip.load = { gold: pile.amount };
-  if (kind === "toys") score(game, player, {}, { trail: TRAIL_PILE_POINTS });
+  if (kind === "toys") score(game, player, {}, { trail: pileHolds(pile) });
   addItems(trip.backstage.items, items);
   replaceNode(game, pile);
-  const found = kind === "toys" ? TRAIL_PILE_POINTS : pile.amount;
   const { x, y } = pile;
   addReport(game, player, "Treasure found", {
     type: "gather",
     pile: kind,
     load: trip.load ?? {},
     items,
-    text: `Your babies brought home ${groupDigits(found)} ${TREASURE_PILE_INFO[kind].holds}!`,
+    text: `Your babies brought home ${groupDigits(pileHolds(pile))} ${TREASURE_PILE_INFO[kind].holds}!`,
     x,
     y,
   });

@@ -136,24 +136,16 @@ export function waitForRally(game: Game, trip: Trip) {
   stay(game, trip, { x: trip.targetX, y: trip.targetY }, 0);
 }
 
-/** Everybody sets off together, as fast as the slowest. */
+/** Everybody sets off together, at the pace that the leader has announced. */
 export function launchRally(game: Game, rally: Trip) {
-  const group = [rally, ...joinedTo(game, rally)];
-  const way = distance(rally.homeX, rally.homeY, rally.targetX, rally.targetY);
-  const seconds = Math.max(
-    ...group.map((trip) => {
-      const player = leaderOf(game, trip);
-      const fx = effects(game, player);
-      return marchDurationSec(trip.troops, way, game.speed, fx, player.buildings.keep);
-    }),
-  );
-  for (const trip of group) {
+  const { targetId, targetX, targetY } = rally;
+  const { wayMs } = rally.backstage;
+  for (const trip of [rally, ...joinedTo(game, rally)]) {
     trip.phase = "rallying";
-    trip.backstage.wayMs = seconds * 1000;
-    const { targetId, targetX, targetY } = rally;
+    trip.backstage.wayMs = wayMs;
     Object.assign(trip, { targetId, targetX, targetY });
     const target = { x: targetX, y: targetY };
-    walk(game, trip, { x: rally.homeX, y: rally.homeY }, target, seconds * 1000);
+    walk(game, trip, { x: rally.homeX, y: rally.homeY }, target, wayMs);
   }
 }
 

@@ -49,6 +49,11 @@ import { addReport } from "../social/reports";
 import { headHome, leaderOf } from "./journeys";
 import { heroesOn, reportHeroes } from "./tripHeroes";
 
+const HERO_TREATS = [
+  ["feast", "heroFeast"],
+  ["relics", "heroRelic"],
+] as const;
+
 function damageBy(game: Game, player: Player, trip: Trip, monster: WorldObject, fx: Effects) {
   const { troops } = trip;
   const biome = biomeAt(monster.x, monster.y, game.biomeSeed);
@@ -68,19 +73,24 @@ function rollDrops(game: Game, { x, y, level }: WorldObject) {
   const time = now(game);
   const biome = biomeAt(x, y, game.biomeSeed);
   const gems = rollGems(level, random);
-  const item = rollItemDrop(level, random, time) ?? undefined;
-  const token = rollHuntToken(level, random, time) ?? undefined;
-  const feast = rollHuntFeast(level, random);
-  const relics = rollHuntRelics(level, random);
-  const brewToken = rollBrewToken(balance().drops.milkChance, random) ?? undefined;
-  const items: Record<string, number> = {};
-  const add = (key: string | undefined, count = 1) => {
-    if (key && count) items[key] = (items[key] ?? 0) + count;
+  const told = {
+    item: rollItemDrop(level, random, time) ?? undefined,
+    token: rollHuntToken(level, random, time) ?? undefined,
+    feast: rollHuntFeast(level, random),
+    relics: rollHuntRelics(level, random),
+    brewToken: rollBrewToken(balance().drops.milkChance, random) ?? undefined,
   };
-  [item, token, brewToken].forEach((key) => add(key));
-  add(biomeHeroItem("heroFeast", biome, random), feast);
-  add(biomeHeroItem("heroRelic", biome, random), relics);
-  return { gems, items, told: { item, token, feast, relics, brewToken } };
+  // a report counts plain cakes and rattles only, so one of a land's own comes as the surprise
+  for (const [count, plain] of HERO_TREATS) {
+    const treat = told[count] && !told.item ? biomeHeroItem(plain, biome, random) : plain;
+    if (treat === plain) continue;
+    told.item = treat;
+    told[count] -= 1;
+  }
+  const items: Record<string, number> = {};
+  addItems(items, { heroFeast: told.feast, heroRelic: told.relics });
+  for (const key of [told.item, told.token, told.brewToken]) if (key) addItems(items, { [key]: 1 });
+  return { gems, items, told };
 }
 
 /** Clears a sleeping monster away; another one comes by and by. Those at the crib get up at once. */
