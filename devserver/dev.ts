@@ -234,7 +234,7 @@ const realmActs: Acts = {
     game.faults.push({ ...body, path: String(body.path ?? "/") });
   },
   reset({ game, body }) {
-    Object.assign(game, newRealm(whole(body.seed ?? game.seed), game.connections));
+    Object.assign(game, newRealm(whole(body.seed ?? game.seed), now(game), game.connections));
   },
 };
 

@@ -210,9 +210,9 @@ export const noChanges = (): Changes => ({
 });
 
 /** Connections outlive a game: an app stays on the line when the server starts over. */
-export function newGame(seed: number, connections = new Set<Connection>()): Game {
+export function newGame(seed: number, at: number, connections = new Set<Connection>()): Game {
   const random = seededRandom(seed);
-  const clock = newClock();
+  const clock = newClock(at);
   return {
     seed,
     random,

@@ -16,6 +16,7 @@ async function main() {
     host: values.host,
     files: values.files,
     seed: values.seed == null ? undefined : Number(values.seed),
+    at: Date.now(),
   });
   process.stdout.write(`Game server on ${server.url}\n`);
   const stop = () => void server.close().then(() => process.exit(0));

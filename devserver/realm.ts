@@ -4,11 +4,11 @@ import { foundVillage } from "./map/village";
 import { turnBedtime } from "./quests/bedtime";
 import { testSeasons } from "./quests/season";
 
-/** A fresh world with its season, neighbours and clans. */
-export function newRealm(seed: number, connections?: Set<Connection>): Game {
+/** A fresh world with its season, neighbours and clans, as it begins at a moment. */
+export function newRealm(seed: number, at: number, connections?: Set<Connection>): Game {
   setBalance();
   setRealmDecree(null);
-  const game = newGame(seed, connections);
+  const game = newGame(seed, at, connections);
   setSeasons(testSeasons(now(game)));
   foundVillage(game);
   turnBedtime(game);

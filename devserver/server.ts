@@ -25,6 +25,7 @@ import { cribDue } from "./quests/cribFight";
 import { newRealm } from "./realm";
 import { openCalls, playerCalls } from "./routes";
 import { snapshot } from "./snapshot";
+import { QUIET_MOMENT } from "./time/clock";
 import { type DueSource, settle } from "./time/due";
 import { agendaDue, hourDue } from "./time/turns";
 import { tripsDue } from "./trips/phases";
@@ -36,6 +37,8 @@ export type DevServerOptions = {
   files?: string;
   /** The same seed gives the same world and the same luck. */
   seed?: number;
+  /** The moment at which the world begins; else a quiet one, so that no test depends on the day it runs. */
+  at?: number;
   /** The game of an earlier server, to go on with as after a restart. */
   game?: Game;
 };
@@ -67,8 +70,14 @@ function find(game: Game, method: string, path: string, token: string, body: Bod
 
 /** Starts the stand-in game server. */
 export async function startDevServer(options: DevServerOptions) {
-  const { port, host = "127.0.0.1", files, seed = Date.now() % 1_000_000 } = options;
-  const game = options.game ?? newRealm(seed);
+  const {
+    port,
+    host = "127.0.0.1",
+    files,
+    seed = Date.now() % 1_000_000,
+    at = QUIET_MOMENT,
+  } = options;
+  const game = options.game ?? newRealm(seed, at);
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** Does what has fallen due, tells the apps, and sleeps until the next moment. */

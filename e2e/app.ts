@@ -12,12 +12,14 @@ export async function startApp({
   files = "build/web",
   args = [] as string[],
   density = 2,
+  /** When the world begins, such as AT=2028-02-29T12:00Z; else at a quiet moment. */
+  at = process.env.AT ? Date.parse(process.env.AT) : undefined,
 } = {}) {
   if (!fs.existsSync(files)) throw new Error(`${files} is missing: run npm run build:web first`);
   // first: a missing browser must not leave a server running, which would keep the tests from ending
   const executablePath = process.env.CHROMIUM_PATH;
   const browser: Browser = await chromium.launch({ executablePath, args });
-  const server = await startDevServer({ port: 0, files });
+  const server = await startDevServer({ port: 0, files, at });
   const faults: string[] = [];
   const openPhone = async (): Promise<Page> => {
     const phone = await browser.newContext({
@@ -27,6 +29,8 @@ export async function startApp({
       isMobile: true,
       locale: "de-DE",
     });
+    // on a busy machine the app alone takes half a minute to open
+    phone.setDefaultTimeout(60_000);
     const opened = await phone.newPage();
     opened.on("pageerror", (error) => faults.push(String(error)));
     return opened;

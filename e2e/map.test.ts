@@ -1,3 +1,4 @@
+import { nextBedtime } from "@/rules";
 import type { MapHandle } from "../src/map/world/useTestHandle.web";
 import { flyTo, tapOnMap, touchMap } from "./onMap";
 import { testApp } from "./testApp";
@@ -89,25 +90,34 @@ test("the map follows one finger and two, and leads home again", async () => {
   );
 });
 
-test("a tap on a picture opens the card of what stands there", async () => {
-  const home = await nearest("castle", true);
-  const [other, monster, node] = [
-    await nearest("castle"),
-    await nearest("monster"),
-    await nearest("node"),
-  ];
-  for (const [tile, text] of [
-    [home, "Your Playhouse"],
-    [other, "PILLOW FIGHT!"],
-    [monster, "AWAKE"],
-    [node, "TRIP"],
-    [{ x: 450, y: 450 }, "PEEK"],
-  ] as const) {
-    await tapOnMap(app.page, tile);
-    await see(text);
-    await close();
-  }
-});
+/** The bubbles of a Great Bedtime must not lie over what the map has just brought to its middle. */
+test.each(["on a quiet day", "in a Great Bedtime"])(
+  "a tap on a picture opens its card %s",
+  async (when) => {
+    if (when.includes("Bedtime")) {
+      const { serverTime } = await app.dev("grant");
+      await app.dev("clock", { ms: nextBedtime(serverTime)!.startsAt - serverTime });
+      await app.page.getByTestId("crib").waitFor();
+    }
+    const home = await nearest("castle", true);
+    const [other, monster, node] = [
+      await nearest("castle"),
+      await nearest("monster"),
+      await nearest("node"),
+    ];
+    for (const [tile, text] of [
+      [home, "Your Playhouse"],
+      [other, "PILLOW FIGHT!"],
+      [monster, "AWAKE"],
+      [node, "TRIP"],
+      [{ x: 450, y: 450 }, "PEEK"],
+    ] as const) {
+      await tapOnMap(app.page, tile);
+      await see(text);
+      await close();
+    }
+  },
+);
 
 test("the search leads to a monster, babies set out, and the map walks with them", async () => {
   await app.dev("speed", { speed: 0.1 });

@@ -1,15 +1,18 @@
-/** The server's one clock. It runs with real time, can be moved on, and never runs back. */
+/** The server's one clock. It begins at any moment, runs with real time, can be moved on, and never runs back. */
 export type Clock = {
-  /** How far the clock was moved on, in milliseconds. */
+  /** How far the clock is ahead of real time, in milliseconds. */
   aheadMs: number;
   /** While something overdue is being done: the moment at which it was due. */
   momentMs: number | null;
 };
 
-export const newClock = (): Clock => ({ aheadMs: 0, momentMs: null });
-
 /** The real clock, which may be set back while the server runs, is read only once. */
 const monotonicMs = () => Math.floor(performance.timeOrigin + performance.now());
+
+export const newClock = (at: number): Clock => ({ aheadMs: at - monotonicMs(), momentMs: null });
+
+/** A quarter past an hour, hours from the turn of the game day and days from the next Great Bedtime. */
+export const QUIET_MOMENT = Date.UTC(2026, 11, 20, 10, 15);
 
 export const clockMs = (clock: Clock) => clock.momentMs ?? monotonicMs() + clock.aheadMs;
 

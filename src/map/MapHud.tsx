@@ -4,7 +4,7 @@ import { useGame } from "@/client/game";
 import { TripsButton } from "@/marches/trips/TripsSheet";
 import { SceneHud } from "@/scene/SceneHud";
 import { HUD_TILE_WIDTH, HudTile } from "@/ui/hud/HudTile";
-import { useScaled, useShort } from "@/ui/scale";
+import { useScaled } from "@/ui/scale";
 import { Icon } from "@/ui/text/Glyph";
 import { space } from "@/ui/theme";
 import { CenterPill } from "./pills/CenterPill";
@@ -21,7 +21,7 @@ export const MapHud = memo(function MapHud({ onOpen, onBubbles }: Props) {
   const inset = scaled(HUD_TILE_WIDTH) + space.sm + 4;
   return (
     <>
-      <SceneHud guideFolded={useShort()} trips={<TripsButton />} onBubbles={onBubbles} />
+      <SceneHud trips={<TripsButton />} onBubbles={onBubbles} />
       {teleport && <TeleportPill march={teleport} />}
       <View style={[s.middle, { left: inset, right: inset }]}>
         <HudTile

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { CityTimersButton } from "@/buildings/jobs/CityTimers";
 import { ShieldLockPill } from "@/marches/shield/ShieldLockPill";
@@ -9,7 +9,7 @@ import { QuestBanner } from "@/quests/hud/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
 import { GuideBubble } from "@/tutorial/GuideBubble";
 import { HUD_LEFT, HUD_RIGHT, HUD_TILE_WIDTH } from "@/ui/hud/HudTile";
-import { useScaled } from "@/ui/scale";
+import { useScaled, useShort } from "@/ui/scale";
 import { space } from "@/ui/theme";
 
 type Props = {
@@ -21,22 +21,25 @@ type Props = {
   children?: ReactNode;
   /** The guide, where he stands between the lower tiles and not under the quests. */
   lowGuide?: ReactNode;
-  /** The guide's words would hide what players look for. */
-  guideFolded?: boolean;
   /** Told where the bubbles in the upper left corner end. */
   onBubbles?: (end: number) => void;
 };
 
 /** The bubbles and tiles in the corners of City and Map. All that lies between them lets touches through. */
-export function SceneHud({ onOpenWall, trips, children, lowGuide, guideFolded, onBubbles }: Props) {
+export function SceneHud({ onOpenWall, trips, children, lowGuide, onBubbles }: Props) {
   const crowded = useCrowded();
   const beside = useScaled()(HUD_TILE_WIDTH) + 2 * space.sm;
+  const [bubblesEnd, setBubblesEnd] = useState(0);
+  const guideFolded = useShort() || bubblesEnd > FIRST_BUBBLE_AND_GUIDE;
   return (
     <>
       <View style={s.top}>
         <View
           style={[s.bubbles, !crowded && s.aboveNews]}
-          onLayout={({ nativeEvent }) => onBubbles?.(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => {
+            setBubblesEnd(nativeEvent.layout.height);
+            onBubbles?.(nativeEvent.layout.height);
+          }}
         >
           <QuestBanner />
           <CribBubble />
@@ -59,6 +62,9 @@ export function SceneHud({ onOpenWall, trips, children, lowGuide, guideFolded, o
     </>
   );
 }
+
+/** Under a second bubble the guide's words would lie over the middle of the map: only his face stands there. */
+const FIRST_BUBBLE_AND_GUIDE = 200;
 
 /** Where the news begin. Only a third bubble pushes them further down. */
 const NEWS_TOP = 168;
