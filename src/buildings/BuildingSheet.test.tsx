@@ -90,6 +90,10 @@ test("eyes lead to what is missing, and the guide points at the first", async ()
   for (const eye of screen.getAllByLabelText("Go to it")) await press(eye);
   // the Snack Farm, the Hero House, the Research Lab, and the builders at the wall
   expect(asked.open.mock.calls.flat()).toEqual(["mill", "heroHouse", "university", "wall"]);
+
+  screen.unmount();
+  open("mill", { buildings: { ...buildings, mill: 5 } });
+  expect(spots()).toEqual(["sheet:keep", "close"]);
 });
 
 test("the levels begin at the present one", async () => {

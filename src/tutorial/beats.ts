@@ -140,12 +140,15 @@ function builder(me: PlayerState, type: BuildingType, label: string, extra = "")
 
 /** The Playhouse grows once no other building lags behind. */
 function growKeep(me: PlayerState): Beat[] {
+  const growing = builder(me, "keep", "PLAYHOUSE");
+  if (me.buildQueue) return growing;
+  growing.unshift({ spot: "sheet:keep", say: "Tap 👁 to go back to your PLAYHOUSE!" });
   const [lagging] = keepBlockers(me.buildings);
-  if (!lagging || me.buildQueue) return builder(me, "keep", "PLAYHOUSE");
+  if (!lagging) return growing;
   const { building } = lagging;
   const name = BUILDINGS[building].name.toUpperCase();
   const say = `First your ${name} has to catch up with the Playhouse. Tap 👁 to go to it!`;
-  return [{ spot: "sheet:need", say }, ...builder(me, building, name)];
+  return [...growing, { spot: "sheet:need", say }, ...builder(me, building, name)];
 }
 
 const TASK_BEATS: Record<string, Beat[] | ((me: PlayerState) => Beat[])> = {

@@ -67,7 +67,7 @@ function decide(me: PlayerState, spots: string[] = [], more: Partial<GuideInputs
   return mode.kind === "wait" ? `wait: ${mode.what}` : mode.kind;
 }
 
-const CITY = ["city:guardian", "city:mill", "city:barracks", "tab:map"];
+const CITY = ["city:keep", "city:guardian", "city:mill", "city:barracks", "tab:map"];
 const gathering = { kind: "gather", troops: {} } as March;
 const speedup = { items: { speedBuild5m: 1 } };
 
@@ -161,6 +161,25 @@ test.each<[string, PlayerState, string[], string]>([
     ["sheet:need@host1"],
     "sheet:need: First your SNACK FARM has to catch up",
   ],
+  [
+    "grow3",
+    helper("grow3", { buildings: { keep: 2, mill: 2, wall: 1 }, buildQueue: null }),
+    CITY,
+    "city:keep: This is your PLAYHOUSE.",
+  ],
+  [
+    "grow3",
+    helper("grow3", { buildings: { keep: 2, mill: 2, wall: 1 }, buildQueue: null }),
+    ["close@host1", "sheet:keep@host1"],
+    "sheet:keep: Tap 👁 to go back",
+  ],
+  [
+    "grow3",
+    helper("grow3", { buildings: { keep: 2, mill: 2 }, buildQueue: null }),
+    ["close@host1", "sheet:keep@host1"],
+    "sheet:keep: Tap 👁 to go back",
+  ],
+  ["grow3", helper("grow3", { buildQueue: job }), ["sheet:keep@host1"], "none"],
   ["patch", helper("patch"), ["tab:map"], "tab:map: Treat patches grow"],
   ["patch", helper("patch", { marches: [gathering] }), ["tab:map"], "none"],
   ["feedHero", helper("feedHero"), ["hero:feedTile!"], "none"],

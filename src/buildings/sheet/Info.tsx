@@ -109,7 +109,7 @@ function Requirements({ type, me, onClose, onOpenBuilding, onRefill }: NeedsProp
         return (
           <Row key={key} icon={icon} label={label} missing={!ok}>
             {!ok && leadsTo && (
-              <CoachSpot id="sheet:need" when={row === first}>
+              <CoachSpot id={leadsTo === "keep" ? "sheet:keep" : "sheet:need"} when={row === first}>
                 <Eye onPress={go} />
               </CoachSpot>
             )}
