@@ -50,6 +50,7 @@ export function startGathering(game: Game, trip: Trip) {
   node.occupiedBy = trip.id;
   objectChanged(game, node);
   trip.phase = "gathering";
+  mark(player, "gather");
   stay(game, trip, node, Math.ceil(seconds * 1000));
 }
 
@@ -128,7 +129,6 @@ export function stopGathering(game: Game, trip: Trip) {
   const taskPoints = counts ? gatherTaskPoints(trip.load) : 0;
   const haul = haulEventPoints(trip.load);
   score(game, player, { daily: taskPoints, gathering: gatheringEventPoints(trip.load) }, { haul });
-  mark(player, "gather");
   addReport(game, player, "Back with full pockets", {
     type: "gather",
     load: trip.load,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { GUIDE_TASKS, nextGuideTask, taskProgress, type GuideTask } from "@/rules";
@@ -6,11 +6,11 @@ import { Button } from "@/ui/controls/buttons";
 import type { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
-import { useShort } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
 import { Sheet } from "@/ui/windows/Sheet";
+import { isUnderWay } from "./beats";
 import { Art } from "./books/Art";
 import { GUIDE_INK, GUIDE_PINK } from "./colors";
 import { showTask } from "./store";
@@ -27,7 +27,8 @@ type Props = {
 /** The guide's next little task; once its present is collected, the one after it. */
 export function GuideTaskSheet({ claim, onClose }: Props) {
   const me = useGame((game) => game.me);
-  const short = useShort();
+  // as large as words, goal and present leave room for
+  const artScale = (useWindowDimensions().height - 645) / 210;
   const task = me && nextGuideTask(me);
   if (!task) return null;
   const [have, need] = taskProgress(task, me);
@@ -40,28 +41,37 @@ export function GuideTaskSheet({ claim, onClose }: Props) {
       iconSize={FACE}
       bareIcon
       footer={
-        done ? (
-          <Collect task={task} tip={need === 0} claim={claim} onClose={onClose} />
-        ) : (
-          <Button
-            variant="info"
-            title="SHOW ME"
-            onPress={() => {
-              onClose();
-              lead(task);
-              showTask(task.key);
-            }}
-          />
-        )
+        <>
+          <View>
+            <T bold center size={14} style={s.ink}>
+              {done ? "Your present:" : "Do it and you get:"}
+            </T>
+            <RewardTiles small light reward={task.reward} />
+          </View>
+          {done && <Collect task={task} tip={need === 0} claim={claim} onClose={onClose} />}
+          {!done && !isUnderWay(task.key, me) && (
+            <Button
+              variant="info"
+              title="SHOW ME"
+              onPress={() => {
+                onClose();
+                lead(task);
+                showTask(task.key);
+              }}
+            />
+          )}
+        </>
       }
       onClose={onClose}
     >
       <T display center size={20} style={s.title}>
         {task.title.toUpperCase()}
       </T>
-      <View style={s.art}>
-        <Art art={task.art} scale={short ? 0.6 : 0.85} />
-      </View>
+      {artScale > 0.3 && (
+        <View style={s.art}>
+          <Art art={task.art} scale={Math.min(0.85, artScale)} />
+        </View>
+      )}
       <T bold center size={15} style={s.text}>
         {task.text}
       </T>
@@ -78,10 +88,6 @@ export function GuideTaskSheet({ claim, onClose }: Props) {
           <ProgressBar progress={need === 0 ? 1 : have / need} />
         </View>
       )}
-      <T bold center size={14} style={s.ink}>
-        {done ? "Your present:" : "Do it and you get:"}
-      </T>
-      <RewardTiles light reward={task.reward} />
     </Sheet>
   );
 }

@@ -3,6 +3,7 @@ import type { PlayerState } from "@/client/records/player";
 import type { March } from "@/client/records/trips";
 import { emptyTroops, GUIDE_TASKS } from "@/rules";
 import type { CoachSpotRecord } from "@/ui/coach";
+import { isUnderWay } from "./beats";
 import { decideGuide, mapWant, type GuideInputs } from "./decideGuide";
 
 const STEPS = ["story", "guardian", "kitchen", "speedup", "daycare", "train", "hunt"];
@@ -186,6 +187,16 @@ test.each<[string, PlayerState, string[], string]>([
   ["toyBox", helper("feedHero"), ["shop:toyBox"], "none"],
 ])("SHOW ME for %s", (pointing, me, spots, says) => {
   expect(decide(me, spots, { pointing }).slice(0, says.length)).toBe(says);
+});
+
+test.each<[string, Partial<PlayerState>, boolean]>([
+  ["patch", {}, false],
+  ["patch", { marches: [gathering] }, true],
+  ["lab", { buildQueue: job }, true],
+  ["lab", { buildQueue: job, ...speedup }, false],
+  ["joinClan", {}, false],
+])("%s with %j is under way: %s", (task, changes, waits) => {
+  expect(isUnderWay(task, helper(task, changes))).toBe(waits);
 });
 
 test("a spot counts only on the screen in front", () => {

@@ -102,7 +102,7 @@ export function decideGuide(inputs: GuideInputs): GuideMode {
 
 function openBeats(task: GuideTask, me: PlayerState): Beat[] {
   const [have, need] = taskProgress(task, me);
-  return have < need ? taskBeats(task, me) : [];
+  return have < need ? taskBeats(task.key, me) : [];
 }
 
 function isStepDone(step: TutorialStep, { tutorial, ...me }: PlayerState): boolean {
