@@ -134,7 +134,7 @@ test("a room keeps its last hundred lines, each once", async () => {
   expect(game().chat).toHaveLength(150);
   channel.push("chat", line(100));
   expect(game().chat).toHaveLength(100);
-  expect(ids(game().chat).slice(-2)).toEqual([149, 100]);
+  expect(ids(game().chat).slice(-2)).toEqual([148, 149]);
 });
 
 describe("a change of clans", () => {

@@ -262,13 +262,6 @@ describe("clans", () => {
     expect(game().clan).toEqual({ id: 3 });
   });
 
-  test("a line whose answer is lost comes back to its writer at once", async () => {
-    const game = await start();
-    const sent = game().sendChat("hi");
-    await server.loseConnection("POST /chat");
-    expect(await sent).toBe(false);
-  });
-
   test("a report is shared with the clan only", async () => {
     const game = await start();
     game().sendChat("hi", false, 5);

@@ -3,18 +3,18 @@ import { track } from "../phone/analytics";
 import { notePush } from "../pushedRecords";
 import type { ChatMessage } from "../records/talk";
 import { expectList } from "../server/api";
-import { write } from "../server/calls";
 import { store } from "../state";
+import { sendWords, withPushed, withRecord } from "../talk";
 
 const KEPT_LINES = 100;
 
 type Room = "chat" | "clanChat";
 
-/** Puts a line at the end of its room, in place of an older copy. */
+/** Puts a line at the end of its room, or in the place of its older copy. */
 export function addLine(line: ChatMessage, room: Room = line.clanId ? "clanChat" : "chat"): void {
   notePush("chat", line.id);
   store.setState((state) => ({
-    [room]: [...state[room].filter(({ id }) => id !== line.id), line].slice(-KEPT_LINES),
+    [room]: withRecord(state[room], line).slice(-KEPT_LINES),
   }));
 }
 
@@ -38,10 +38,7 @@ export async function loadChat(clan = false): Promise<void> {
       // the player may have changed clans meanwhile
       const here = ({ clanId }: ChatMessage) => !clan || clanId === state.me?.clan?.id;
       store.setState({
-        [room]: [
-          ...expectList(lines).filter((line) => here(line) && !pushed("chat", line.id)),
-          ...state[room].filter(({ id }) => pushed("chat", id)),
-        ],
+        [room]: withPushed(expectList(lines).filter(here), state[room], (id) => pushed("chat", id)),
       });
     },
   );
@@ -50,10 +47,13 @@ export async function loadChat(clan = false): Promise<void> {
 /** A report can be shared only with the clan. */
 export async function sendChat(text: string, clan = false, reportId?: number): Promise<boolean> {
   const body = clan ? { text, clan: true, reportId } : { text };
-  const line = await write("/chat", body, (sent: ChatMessage) => {
-    addLine(sent, clan ? "clanChat" : "chat");
-    return sent;
-  });
+  const room: Room = clan ? "clanChat" : "chat";
+  const line = await sendWords<ChatMessage>(
+    "/chat",
+    body,
+    (sent) => addLine(sent, room),
+    () => store.getState()[room],
+  );
   if (line) track("chat_sent", { length: text.length, clan });
   return line !== null;
 }

@@ -4,8 +4,9 @@ import { notePush } from "../pushedRecords";
 import type { Letter, LetterLord, LetterThread } from "../records/talk";
 import { showToast } from "../screenRequests";
 import { expectList } from "../server/api";
-import { callServer, write } from "../server/calls";
+import { callServer } from "../server/calls";
 import { store } from "../state";
+import { sendWords, withPushed, withRecord } from "../talk";
 
 export async function loadLetterThreads(): Promise<void> {
   await loadList("letterThreads", "/letters", (threads: LetterThread[]) => {
@@ -25,10 +26,9 @@ export function openLetters(playerId: number): Promise<LetterLord | null> {
         letterLords: { ...letterLords, [playerId]: reply.lord },
         letters: {
           ...letters,
-          [playerId]: [
-            ...reply.letters.filter(({ id }) => !pushed("letter", id)),
-            ...(letters[playerId] ?? []).filter(({ id }) => pushed("letter", id)),
-          ],
+          [playerId]: withPushed(reply.letters, letters[playerId] ?? [], (id) =>
+            pushed("letter", id),
+          ),
         },
         letterThreads:
           letterThreads?.map((thread) =>
@@ -48,10 +48,12 @@ export function closeLetters(playerId: number): void {
 }
 
 export async function sendLetter(to: number, text: string): Promise<boolean> {
-  const letter = await write("/letters", { to, text }, (sent: Letter) => {
-    addLetter(to, sent);
-    return sent;
-  });
+  const letter = await sendWords<Letter>(
+    "/letters",
+    { to, text },
+    (sent) => addLetter(to, sent),
+    () => store.getState().letters[to],
+  );
   if (letter) track("letter_sent", { length: text.length });
   return letter !== null;
 }
@@ -59,10 +61,7 @@ export async function sendLetter(to: number, text: string): Promise<boolean> {
 function addLetter(playerId: number, letter: Letter) {
   notePush("letter", letter.id);
   store.setState(({ letters }) => ({
-    letters: {
-      ...letters,
-      [playerId]: [...(letters[playerId] ?? []).filter(({ id }) => id !== letter.id), letter],
-    },
+    letters: { ...letters, [playerId]: withRecord(letters[playerId] ?? [], letter) },
   }));
 }
 

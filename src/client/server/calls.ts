@@ -78,13 +78,27 @@ export function askOnce<Reply, Result>(
   });
 }
 
-/** Sends words. They cost nothing: after a lost answer their writer need not wait to have them back. */
-export function write<Reply, Result>(
+/**
+ * Sends words. They cost nothing: after a lost answer their writer need not wait to have them back, unless
+ * `arrived` finds them where others read them already.
+ */
+export async function write<Words>(
   path: string,
   body: unknown,
-  take: Take<Reply, Result>,
-): Promise<Result | null> {
-  return attempt("POST", path, body, take);
+  take: (reply: Words) => void,
+  arrived: () => Words | undefined,
+): Promise<Words | null> {
+  const { token } = store.getState();
+  try {
+    const answered = await callServer<Words>("POST", path, body);
+    if (!answered) return null;
+    take(answered.reply);
+    return answered.reply;
+  } catch (error) {
+    const found = arrived();
+    if (!found) fail(error, token);
+    return found ?? null;
+  }
 }
 
 async function attempt<Reply, Result>(

@@ -37,9 +37,13 @@ export function ChatScreen() {
 
 function InputBar({ inClan }: { inClan: boolean }) {
   // one draft for both rooms: nothing typed is lost on the way
-  const draft = useDraft("chat", LONGEST_LINE, " ", (text) =>
-    useGame.getState().sendChat(text, inClan),
-  );
+  const draft = useDraft({
+    to: "chat",
+    limit: LONGEST_LINE,
+    gap: " ",
+    list: useGame((game) => (inClan ? game.clanChat : game.chat)),
+    post: (text) => useGame.getState().sendChat(text, inClan),
+  });
   const { bottom } = useSafeAreaInsets();
   const typing = useKeyboardUp();
   const mutedUntil = useGame(({ me }) => me?.mutedUntil ?? 0);

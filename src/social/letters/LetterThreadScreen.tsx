@@ -61,9 +61,13 @@ function LordBar({ lord, onPress }: { lord?: LetterLord; onPress: () => void }) 
 }
 
 function Reply({ playerId, name }: { playerId: number; name: string }) {
-  const draft = useDraft(playerId, LONGEST_LETTER, "\n", (text) =>
-    useGame.getState().sendLetter(playerId, text),
-  );
+  const draft = useDraft({
+    to: playerId,
+    limit: LONGEST_LETTER,
+    gap: "\n",
+    list: useGame((game) => game.letters[playerId]),
+    post: (text) => useGame.getState().sendLetter(playerId, text),
+  });
   return (
     <View style={s.write}>
       <WriteBox multiline draft={draft} placeholder={`A letter to ${name}`} />
