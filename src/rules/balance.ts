@@ -50,9 +50,10 @@ export function setBalance(override?: BalanceOverride | null): void {
   Object.assign(SHOP_PRICES, builtIn.prices, next.shop.prices);
 }
 
-/** Null ends the decree. */
-export function setRealmDecree(id?: string | null): void {
-  decreeId = id ?? null;
+/** Null ends the decree. The one in force changes nothing. */
+export function setRealmDecree(id: string | null = null): void {
+  if (id === decreeId) return;
+  decreeId = id;
   effective = withDecree(merged);
 }
 

@@ -78,7 +78,7 @@ test("the bubble shows the team's stars, its presents while they last, and the n
   expect(openPlace).toHaveBeenCalledWith("quests", { event: "crib" });
 });
 
-test("the crib is asked about when the player's babies climb in, and its decree counts at once", async () => {
+test("the crib is asked about when the player's babies climb in, and the decree that it names counts at once", async () => {
   await open(bedtime.startsAt);
   const asked = server.mock.calls.length;
   const slow = trainTimeSec("recruit", 100, 8, 1);
@@ -87,9 +87,14 @@ test("the crib is asked about when the player's babies climb in, and its decree 
   await act(async () => useGame.setState({ me: examplePlayer({ marches: [trip] }) }));
   expect(server).toHaveBeenCalledTimes(asked + 1);
   expect(trainTimeSec("recruit", 100, 8, 1)).toBeLessThan(slow);
+
+  const drawn = useGame.getState().seasonsVersion;
   server.mockResolvedValue({ ruler: null });
   await wait(3 * MINUTE);
-  expect(trainTimeSec("recruit", 100, 8, 1)).toBe(slow);
+  expect(trainTimeSec("recruit", 100, 8, 1)).toBeLessThan(slow);
+  server.mockResolvedValue({ ruler: { decree: "drill" } });
+  await wait(3 * MINUTE);
+  expect(useGame.getState().seasonsVersion).toBe(drawn);
 });
 
 test("once a clan has won, the bubble is gone", async () => {

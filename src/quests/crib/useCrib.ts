@@ -16,14 +16,15 @@ const stepsThere = ({ me }: { me: PlayerState | null }) =>
 
 /**
  * How the Royal Crib stands. Another turn asks again, and so do the player's own babies when they climb in or
- * out. The decree that it tells holds from then on in all that the app works out.
+ * out. The decree that it names holds from then on in all that the app works out.
  */
 export function useCribState(asks: boolean, turn?: string | number) {
   const steps = useGame(stepsThere);
   const answer = useAnswer<CribState>(asks ? "/crib" : null, `${turn} ${steps}`);
   const { reply } = answer;
   useEffect(() => {
-    if (reply) followDecree(reply.ruler?.decree);
+    const decree = reply?.ruler?.decree;
+    if (decree) followDecree(decree);
   }, [reply]);
   return answer;
 }
