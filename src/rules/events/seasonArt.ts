@@ -18,14 +18,14 @@ export interface SeasonArt {
 let art: SeasonArt = { avatars: {}, icons: {} };
 let addedAvatars: string[] = [];
 
-/** Faces of the catalog stay as they are; those of the last art go. */
-export function setSeasonArt(next: SeasonArt): void {
+/** Faces of the catalog stay as they are; those of the last art go. A missing table is an empty one. */
+export function setSeasonArt(next: Partial<SeasonArt>): void {
+  art = { ...next, avatars: next.avatars ?? {}, icons: next.icons ?? {} };
   for (const key of addedAvatars) delete AVATARS[key];
-  addedAvatars = Object.keys(next.avatars).filter((key) => !Object.hasOwn(AVATARS, key));
-  for (const key of addedAvatars) AVATARS[key] = next.avatars[key];
-  art = next;
-  setQuestRewards(next.rewards);
-  setBalance(next.balance);
+  addedAvatars = Object.keys(art.avatars).filter((key) => !Object.hasOwn(AVATARS, key));
+  for (const key of addedAvatars) AVATARS[key] = art.avatars[key];
+  setQuestRewards(art.rewards);
+  setBalance(art.balance);
 }
 
 export function seasonArt(): SeasonArt {

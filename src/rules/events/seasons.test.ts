@@ -38,8 +38,9 @@ test("season art adds faces and tables, and takes back those of the last art", (
   expect(questRewards()).toBe(DEFAULT_QUEST_REWARDS);
   expect(balance().milk.cap).toBe(1000);
 
-  setSeasonArt({ avatars: {}, icons: {} });
+  setSeasonArt({});
   expect(AVATARS).toEqual(catalog);
+  expect(seasonArt()).toEqual({ avatars: {}, icons: {} });
 });
 
 test("events add season tokens while a season runs", () => {
