@@ -1,4 +1,4 @@
-import type { BuildingType, EventId, Reward, TroopType } from "@/rules";
+import { BUILDINGS, type BuildingType, type EventId, type Reward, type TroopType } from "@/rules";
 import { haptic } from "./phone/haptics";
 import { type Point, type ToastKind, store } from "./state";
 
@@ -29,8 +29,9 @@ export function focusTile(x: number, y: number): void {
   store.setState({ focus: { x, y, at: Date.now() } });
 }
 
-/** Asks the city to open a building's sheet. */
+/** Asks the city to open a building's sheet. The builders may be at one that this app doesn't know. */
 export function openBuilding(type: BuildingType): void {
+  if (!Object.hasOwn(BUILDINGS, type)) return;
   store.setState({ buildingRequest: { type, at: Date.now() } });
 }
 

@@ -1,5 +1,6 @@
 import type { BuildJob, PlayerState } from "@/client/records/player";
 import {
+  buildJobName,
   BUILDINGS,
   ITEM_TYPES,
   ITEMS,
@@ -85,8 +86,7 @@ export function beatsFor(step: TutorialStep, me: PlayerState): Beat[] | Wait {
   const early = step.key === "train" && !me.buildings.barracks;
   if (job && (early || (building && job.building !== building))) {
     if (!canHurry(job, me)) return { wait: "builders" };
-    const { name } = BUILDINGS[job.building];
-    const say = `The builders are still busy with the ${name}. Tap it so we can hurry them up!`;
+    const say = `The builders are still busy with the ${buildJobName(job)}. Tap it so we can hurry them up!`;
     return hurryBeats(job, say);
   }
   if (step.key === "hunt" && !canHunt(me)) return { wait: "babies" };
@@ -122,7 +122,7 @@ function builder(me: PlayerState, type: BuildingType, label: string, extra = "")
     const opening =
       job.building === type
         ? `Your builders are on the ${label} already`
-        : `The builders are busy with the ${BUILDINGS[job.building].name}`;
+        : `The builders are busy with the ${buildJobName(job)}`;
     return hurryBeats(job, `${opening}. Tap it to hurry them with a speedup!`);
   }
   if ((me.buildings[type] ?? 0) >= 1) {

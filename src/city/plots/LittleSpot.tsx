@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
-import { LITTLE_BUILDINGS, type BuildingType } from "@/rules";
+import { LITTLE_BUILDINGS, ownRow, type BuildingType } from "@/rules";
 import { LevelBadge } from "@/ui/controls/buttons";
 import { SceneImage } from "@/ui/pictures/SceneImage";
 import { BUILDING_SPRITES, LITTLE_SPRITES } from "@/ui/pictures/sprites";
@@ -18,21 +18,26 @@ type Props = SpotProps & {
   inWork: boolean;
 };
 
+/** None for a building of a newer server: it looks unbuilt, and nobody can touch it. */
+const rowOf = (type: string) => ownRow(LITTLE_BUILDINGS, type);
+
 function pictureOf({ type, level, x, base, width }: Props) {
-  const sprite = level > 0 ? LITTLE_SPRITES[type] : BUILDING_SPRITES.construction;
-  return { sprite, picture: standing({ x, base }, (level > 0 ? 0.9 : 0.6) * width, sprite) };
+  const built = level > 0 && !!rowOf(type);
+  const sprite = built ? LITTLE_SPRITES[type] : BUILDING_SPRITES.construction;
+  return { sprite, picture: standing({ x, base }, (built ? 0.9 : 0.6) * width, sprite) };
 }
 
 export const LittleSpotView = memo(function LittleSpotView(props: Props) {
   const { id, spot, type, base, inWork, onOpen } = props;
   const { sprite, picture } = pictureOf(props);
+  const row = rowOf(type);
   return (
     <Standing
       id={id}
-      label={LITTLE_BUILDINGS[type].name}
+      label={row?.name ?? ""}
       picture={picture}
       touch={touchable(picture, RISE.low)}
-      onPress={() => onOpen({ kind: "little", spot })}
+      onPress={row ? () => onOpen({ kind: "little", spot }) : undefined}
     >
       <SceneImage source={sprite.source} style={s.full} />
       {inWork && <BuildWork width={picture.width} base={base} />}
@@ -43,7 +48,9 @@ export const LittleSpotView = memo(function LittleSpotView(props: Props) {
 /** A little building's badges, and its name until it is built. */
 export const LittleSign = memo(function LittleSign(props: Props) {
   const { spot, type, level, x, cityW, inWork, onOpen } = props;
-  const { name, emoji } = LITTLE_BUILDINGS[type];
+  const row = rowOf(type);
+  if (!row) return null;
+  const { name, emoji } = row;
   return (
     <Sign
       x={x}

@@ -1,4 +1,4 @@
-import { BUILDINGS } from "./buildings";
+import { BUILDINGS, type BuildingType } from "./buildings";
 import {
   buildJobName,
   cityPlotMap,
@@ -66,6 +66,7 @@ test("a build job is named after what it raises, on plot 0 too", () => {
   expect(buildJobName({ building: "mill", little: 0 })).toBe("Cookie Stand");
   expect(buildJobName({ building: "mill", little: null })).toBe("Snack Farm");
   expect(buildJobName({ building: "mill" })).toBe("Snack Farm");
+  expect(buildJobName({ building: "moat" as BuildingType, little: 0 })).toBe("Something new");
 });
 
 test("plots: the stored order first, unknown and fixed buildings left out", () => {

@@ -1,4 +1,5 @@
 import type { Effects } from "../lessons/effects";
+import { ownRow } from "../lookup";
 import { buddyBenchSlots } from "../players/buddies";
 import type { Resources } from "../resources";
 import { BUILDING_TYPES, BUILDINGS, FIXED_BUILDINGS, type BuildingType } from "./buildings";
@@ -89,5 +90,6 @@ export function needsFreePlot(_type: BuildingType, _me: unknown): boolean {
 /** The name of what a build job raises. */
 export function buildJobName(job: { building: BuildingType; little?: number | null }): string {
   // plot 0 is a plot like any other
-  return (job.little != null ? LITTLE_BUILDINGS : BUILDINGS)[job.building].name;
+  const table = job.little != null ? LITTLE_BUILDINGS : BUILDINGS;
+  return ownRow<{ name: string }>(table, job.building)?.name ?? "Something new";
 }
