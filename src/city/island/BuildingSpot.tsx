@@ -77,7 +77,7 @@ export const BuildingSign = memo(function BuildingSign(props: BuildingProps) {
           {level > 0 && (
             <LevelBadge level={level} color={badgeColor} size={type === "keep" ? 30 : 26} />
           )}
-          {mark && <UpgradeMark mark={mark} base={base} named={level === 0} />}
+          {mark && <UpgradeMark mark={mark} base={base} arrow={level > 0 ? "corner" : "high"} />}
         </>
       }
       onPress={() => onOpen(type)}

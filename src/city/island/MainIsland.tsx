@@ -7,7 +7,7 @@ import { BuildingJob, BuildingSign, BuildingSpot, type BuildingProps } from "./B
 import { buildingStatus, isLocked, wallSign } from "./buildingStatus";
 import { sentries } from "./sentries";
 import { SentryView } from "./SentryView";
-import { WallSpot } from "./WallSpot";
+import { WallSign, WallSpot } from "./WallSpot";
 
 const { mainPlots, keep, keepScale } = CITY_ISLANDS;
 const depth = (type: BigBuilding) => mainPlots[type][1];
@@ -53,6 +53,7 @@ export function MainIsland({ layout, onOpen, children }: Props) {
     width: keepScale * sprite,
     cityW: W,
   };
+  const wall = shared("wall");
   const burning = (me.burningUntil ?? 0) > now ? me.burningUntil : null;
   const draw = (buildings: Building[]) => (
     <>
@@ -77,12 +78,7 @@ export function MainIsland({ layout, onOpen, children }: Props) {
       {draw(BEHIND_KEEP.map(big))}
       {children}
       {draw([playhouse, ...BEFORE_KEEP.map(big)])}
-      <WallSpot
-        layout={layout}
-        {...shared("wall")}
-        sign={wallSign(me, defence)}
-        locked={isLocked("wall", me)}
-      />
+      <WallSpot level={wall.level} layout={layout} onOpen={onOpen} />
       {heroes.map((hero, i) => (
         <SentryView
           key={i}
@@ -94,6 +90,12 @@ export function MainIsland({ layout, onOpen, children }: Props) {
           seed={7 + i}
         />
       ))}
+      <WallSign
+        {...wall}
+        layout={layout}
+        sign={wallSign(me, defence)}
+        locked={isLocked("wall", me)}
+      />
     </>
   );
 }

@@ -11,49 +11,63 @@ import { Standing } from "../stage/Standing";
 import type { BuildingStatus } from "./buildingStatus";
 import { TimePill } from "./JobBubble";
 
-type Props = BuildingStatus & {
+type Props = {
+  level: number;
   layout: CityLayout;
-  locked: boolean;
   onOpen: (type: BuildingType) => void;
 };
 
-/** The Cookie Wall, across the front edge of the main island. */
-export const WallSpot = memo(function WallSpot(props: Props) {
-  const { level, badgeColor, mark, timeLeft, sign, layout, locked, onOpen } = props;
-  const { wallLeft, wallW, wallBase, W } = layout;
+function lookOf(level: number, { wallLeft, wallW, wallBase }: CityLayout) {
   const { source, aspect } =
     level > 0 ? CITY_SPRITES.wallStages[castleTier(level)] : CITY_SPRITES.wallWood;
   const height = wallW / aspect;
-  const picture = { left: wallLeft, top: wallBase - height, width: wallW, height };
-  const touch = { ...picture, top: wallBase - 0.8 * height, height: 0.8 * height };
-  const open = () => onOpen("wall");
+  return { source, picture: { left: wallLeft, top: wallBase - height, width: wallW, height } };
+}
+
+/** The Cookie Wall, across the front edge of the main island. */
+export const WallSpot = memo(function WallSpot({ level, layout, onOpen }: Props) {
+  const { source, picture } = lookOf(level, layout);
+  const { top, height } = picture;
+  return (
+    <Standing
+      id="wall"
+      label={BUILDINGS.wall.name}
+      picture={picture}
+      touch={{ ...picture, top: top + 0.2 * height, height: 0.8 * height }}
+      onPress={() => onOpen("wall")}
+    >
+      <SceneImage source={source} style={s.full} />
+    </Standing>
+  );
+});
+
+type SignProps = Props &
+  Pick<BuildingStatus, "badgeColor" | "mark" | "timeLeft" | "sign"> & { locked: boolean };
+
+/** How the wall fares, before the heroes who stand on it. */
+export const WallSign = memo(function WallSign(props: SignProps) {
+  const { level, badgeColor, mark, timeLeft, sign, layout, locked, onOpen } = props;
+  const { wallLeft, wallW, wallBase, W } = layout;
   return (
     <>
-      <Standing
-        id="wall"
-        label={BUILDINGS.wall.name}
-        picture={picture}
-        touch={touch}
-        onPress={open}
-      >
-        <SceneImage source={source} style={s.full} />
+      <View style={[s.marks, lookOf(level, layout).picture]}>
         <View style={s.badges}>
           {level > 0 && <LevelBadge level={level} color={badgeColor} />}
-          {mark && <UpgradeMark mark={mark} base={wallBase} />}
+          {mark && <UpgradeMark mark={mark} base={wallBase} arrow="low" />}
         </View>
         {timeLeft !== null && (
           <View style={s.bubble}>
             <TimePill timeLeft={timeLeft} />
           </View>
         )}
-      </Standing>
+      </View>
       <Sign
         x={wallLeft + wallW / 2}
         y={wallBase + 10}
         cityW={W}
         text={sign}
         dark={locked}
-        onPress={open}
+        onPress={() => onOpen("wall")}
       />
     </>
   );
@@ -61,6 +75,7 @@ export const WallSpot = memo(function WallSpot(props: Props) {
 
 const s = StyleSheet.create({
   full: { width: "100%", height: "100%" },
+  marks: { position: "absolute", pointerEvents: "none" },
   badges: {
     position: "absolute",
     left: "50%",

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { BuildingType } from "@/rules";
 import { Posed } from "@/ui/motion/Posed";
 import { Disc } from "@/ui/pictures/Disc";
@@ -63,13 +63,13 @@ type MarkProps = {
   mark: "arrow" | "lock";
   /** The building's foot line. */
   base: number;
-  /** The arrow must not stand on the name that follows the badges. */
-  named?: boolean;
+  /** Where the arrow stands on nobody's name: one may follow the badges, or lie right above them. */
+  arrow: "corner" | "high" | "low";
 };
 
 /** The arrow or the padlock at the corner of a building's badges. */
-export function UpgradeMark({ mark, base, named }: MarkProps) {
-  if (mark === "arrow") return <HoppingArrow base={base} top={named ? -34 : -22} />;
+export function UpgradeMark({ mark, base, arrow }: MarkProps) {
+  if (mark === "arrow") return <HoppingArrow base={base} style={s[arrow]} />;
   return (
     <View style={s.lock}>
       <Glyph icon="🔒" size={16} />
@@ -77,10 +77,10 @@ export function UpgradeMark({ mark, base, named }: MarkProps) {
   );
 }
 
-function HoppingArrow({ base, top }: { base: number; top: number }) {
+function HoppingArrow({ base, style }: { base: number; style: ViewStyle }) {
   const clock = useLifeClock(base);
   return (
-    <Posed clock={clock} pose={hopAt} lapMs={HOP_EVERY_MS} style={[s.arrow, { top }]}>
+    <Posed clock={clock} pose={hopAt} lapMs={HOP_EVERY_MS} style={[s.arrow, style]}>
       <Drawn drawing={ARROW} width={ARROW.width} />
     </Posed>
   );
@@ -88,5 +88,8 @@ function HoppingArrow({ base, top }: { base: number; top: number }) {
 
 const s = StyleSheet.create({
   lock: { position: "absolute", right: -12, top: -12 },
-  arrow: { position: "absolute", right: -18 },
+  arrow: { position: "absolute" },
+  corner: { right: -18, top: -22 },
+  high: { right: -18, top: -34 },
+  low: { left: "82%", bottom: -22 },
 });
