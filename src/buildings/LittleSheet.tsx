@@ -153,9 +153,7 @@ function Price({ plot: { kind, standing, level }, me, have, onRefill }: InfoProp
       <T bold center>
         {`${standing ? "Growing" : "Building"} it takes · ⏱ ${formatDuration(seconds)}`}
       </T>
-      <View style={s.centered}>
-        <CostList cost={littleCost(kind, level + 1)} have={have} onShort={onRefill} />
-      </View>
+      <CostList center cost={littleCost(kind, level + 1)} have={have} onShort={onRefill} />
     </View>
   );
 }
@@ -190,5 +188,4 @@ const s = StyleSheet.create({
   good: { color: colors.greenDark },
   heading: { color: colors.heading },
   growth: { gap: space.sm },
-  centered: { alignSelf: "center" },
 });

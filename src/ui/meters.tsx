@@ -122,11 +122,12 @@ type CostListProps = {
   multiplier?: number;
   /** Offers a refill on the chips of what is short. */
   onShort?: (resource: ResourceType) => void;
+  center?: boolean;
 };
 
-export function CostList({ cost, have, multiplier = 1, onShort }: CostListProps) {
+export function CostList({ cost, have, multiplier = 1, onShort, center }: CostListProps) {
   return (
-    <View style={s.chips}>
+    <View style={[s.chips, center && s.centered]}>
       {RESOURCE_TYPES.filter((resource) => (cost[resource] ?? 0) > 0).map((resource) => {
         const amount = (cost[resource] ?? 0) * multiplier;
         const short = (have?.[resource] ?? Infinity) < amount;
@@ -210,6 +211,7 @@ const s = StyleSheet.create({
   label: { flex: 1 },
   time: { color: colors.inkSoft },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
+  centered: { justifyContent: "center" },
   chip: {
     flexDirection: "row",
     alignItems: "center",

@@ -80,9 +80,7 @@ export function GuardianSheet({ me, spot, onClose, onWon }: Props) {
       <T display center size={15} style={s.heading}>
         It leaves behind
       </T>
-      <View style={s.loot}>
-        <CostList cost={guardianLoot(guardian)} />
-      </View>
+      <CostList center cost={guardianLoot(guardian)} />
       <RewardTiles small reward={{ items: guardianItems(guardian) }} />
       <T bold center size={13}>
         {`+${guardianHeroXp(guardian)} XP for each hero${heroNote(guardian, me)}`}
@@ -144,5 +142,4 @@ const s = StyleSheet.create({
     backgroundColor: colors.parchmentDark,
   },
   heading: { marginTop: space.xs },
-  loot: { alignItems: "center" },
 });
