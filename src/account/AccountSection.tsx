@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import { appleAvailable, appleIdentityToken } from "@/client/phone/signInProviders";
-import { currentSession } from "@/client/server/calls";
+import { currentSession } from "@/client/server/sessionNumber";
 import type { Provider } from "@/client/session";
 import { CoachSpot } from "@/ui/coach";
 import { ButtonPair } from "@/ui/controls/ButtonPair";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { currentSession } from "@/client/server/calls";
+import { currentSession } from "@/client/server/sessionNumber";
 import { googleToken } from "./googleToken";
 import { messageOf } from "./messageOf";
 

@@ -6,14 +6,9 @@ import { tokenStorage } from "./phone/storage";
 import { connect, connectAndAskAgain } from "./realtime";
 import type { PlayerState } from "./records/player";
 import { ApiError, api, strangeAnswer } from "./server/api";
-import {
-  callServer,
-  currentSession,
-  endSession,
-  onRefusedToken,
-  startSession,
-} from "./server/calls";
+import { callServer, onRefusedToken } from "./server/calls";
 import { closeChannel } from "./server/channel";
+import { currentSession, endSession, startSession } from "./server/sessionNumber";
 import { checkSnapshot, forgetIdentity, setMe } from "./snapshot";
 import { forgetSessionData, store } from "./state";
 import { forgetWorld } from "./world/worldLoading";

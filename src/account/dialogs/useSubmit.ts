@@ -1,5 +1,5 @@
 import { haptic } from "@/client/phone/haptics";
-import { currentSession } from "@/client/server/calls";
+import { currentSession } from "@/client/server/sessionNumber";
 import { useCall } from "../useCall";
 
 /** Runs a dialog's call; `onDone` follows once it went well. */

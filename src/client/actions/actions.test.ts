@@ -217,21 +217,62 @@ test("answers that carry more than the player's state hand it on", async () => {
   expect(await win).toEqual({ spot: 4 });
   expect(game().me?.power).toBe(5);
 
-  const loot = game().openKeyChest("medium");
+  const loot = game().openKeyChest("medium", "troops");
   await server.answer("POST /shop/key-chest", { state, reward: { gems: 3 } });
   expect(await loot).toEqual({ reward: { gems: 3 }, seasonTokens: [] });
 });
 
-test("a chest asked for again while it opens is paid once, and later anew", async () => {
-  const game = await start();
-  const openings = [game().openChest("birthdayBox"), game().openChest("birthdayBox")];
-  const reply = { state: player(1), reward: { gems: 3 } };
-  await server.answer("POST /shop/chest", reply);
-  expect(await Promise.all(openings)).toEqual([reply.reward, reply.reward]);
-  expect(server.names()).toEqual([]);
-  game().openChest("birthdayBox");
-  await settle();
-  expect(server.names()).toEqual(["POST /shop/chest"]);
+describe("on a slow line", () => {
+  test.each<[string, (game: GameState) => Promise<unknown>]>([
+    ["POST /shop/buy", (game) => game.buy("teleport", 1)],
+    ["POST /shop/chest", (game) => game.openChest("birthdayBox")],
+    ["POST /shop/key-chest", (game) => game.openKeyChest("medium", "troops")],
+    ["POST /shop/hero-stickers", (game) => game.buyHeroStickers("bee")],
+    ["POST /shop/clan-pack", (game) => game.buyClanPack("party")],
+    ["POST /items/use", (game) => game.useItem("speedup60", { count: 1, queue: "build" })],
+    ["POST /speedup/free", (game) => game.finishFree("build")],
+    ["POST /build", (game) => game.build("mill")],
+    ["POST /little", (game) => game.buildLittle(4, "mill")],
+    ["POST /research", (game) => game.research("build2")],
+    ["POST /train", (game) => game.train("recruit", 75)],
+    ["POST /heal", (game) => game.heal(5)],
+    ["POST /marches", (game) => game.sendMarch(9, { recruit: 5 })],
+    ["POST /marches/5/boost", (game) => game.boostMarch(5)],
+    ["POST /scout", (game) => game.scout(9)],
+    ["POST /heroes/unlock", (game) => game.unlockHero("bee")],
+    ["POST /heroes/2/feed", (game) => game.feedHero(2, 1)],
+    ["POST /heroes/2/relic", (game) => game.addHeroRelic(2)],
+    ["POST /heroes/2/evolve-now", (game) => game.evolveHeroNow(2)],
+    ["POST /buddies/adopt", (game) => game.adoptBuddy(5)],
+    ["POST /profile", (game) => game.updateProfile({ username: "Bo" })],
+    [
+      "POST /clans",
+      (game) => game.createClan({ name: "N", tag: "T", description: "", public: true }),
+    ],
+  ])("%s, asked for again after the dialog was closed, is paid once", async (call, pay) => {
+    const game = await start();
+    const first = pay(game());
+    await pass(5000);
+    const second = pay(game());
+    expect(server.names()).toEqual([call]);
+
+    const state = player(1);
+    await server.answer(call, { ...state, state, reward: { gems: 3 }, buddies: {} });
+    expect(await first).toBeTruthy();
+    expect(await second).toBe(await first);
+    expect(phone.tracked.length).toBeLessThanOrEqual(1);
+    pay(game());
+    expect(server.names()).toEqual([call]);
+  });
+
+  test("what was changed in between is asked for again, and so are words", async () => {
+    const game = await start();
+    for (const attacks of [false, true, false]) game().setNotify({ attacks });
+    const switched = server.names().map((name) => server.take(name).body);
+    expect(switched).toEqual([{ attacks: false }, { attacks: true }, { attacks: false }]);
+    for (const text of ["ha", "ha"]) game().sendChat(text);
+    expect(server.names()).toEqual(["POST /chat", "POST /chat"]);
+  });
 });
 
 describe("clans", () => {

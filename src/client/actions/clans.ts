@@ -28,22 +28,23 @@ export function findClans(search = ""): Promise<ClanView[] | null> {
 }
 
 export async function createClan(form: ClanForm): Promise<boolean> {
-  const done = (await ask("POST", "/clans", form, keepClan(myClanId()))) ?? false;
-  if (done) track("clan_created", { public: form.public !== false });
-  return done;
+  const keep = keepClan(myClanId());
+  const done = await ask("POST", "/clans", form, (clan: ClanView) => {
+    keep(clan);
+    track("clan_created", { public: form.public !== false });
+    return true;
+  });
+  return done ?? false;
 }
 
 export type JoinResult = "joined" | "requested" | "cancelled";
 
 export async function joinClan(clanId: number): Promise<JoinResult | null> {
-  const result = await ask(
-    "POST",
-    `/clans/${clanId}/join`,
-    undefined,
-    (reply: { result: JoinResult }) => reply.result,
-  );
-  if (result === null) return null;
-  track("clan_join", { result });
+  const path = `/clans/${clanId}/join`;
+  const result = await ask("POST", path, undefined, (reply: { result: JoinResult }) => {
+    track("clan_join", { result: reply.result });
+    return reply.result;
+  });
   if (result === "joined") await loadClan();
   return result;
 }

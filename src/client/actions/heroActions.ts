@@ -1,11 +1,9 @@
-import { track } from "../phone/analytics";
 import { act, askOnce, takeSnapshot } from "../server/calls";
 
 /** A scene over the whole screen waits for the answer: without one it must end. */
 export async function unlockHero(template: string): Promise<boolean> {
-  const woken = (await askOnce("/heroes/unlock", { template }, takeSnapshot)) ?? false;
-  if (woken) track("hero_unlocked", { template });
-  return woken;
+  const take = takeSnapshot("hero_unlocked", { template });
+  return (await askOnce("/heroes/unlock", { template }, take)) ?? false;
 }
 
 export function feedHero(hero: number, count: number, cake = "heroFeast"): Promise<boolean> {

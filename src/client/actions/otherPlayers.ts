@@ -7,9 +7,7 @@ export function blockPlayer(playerId: number): Promise<boolean> {
 
 export async function unblockPlayer(playerId: number): Promise<boolean> {
   const path = `/players/${playerId}/block`;
-  const done = (await ask("DELETE", path, undefined, takeSnapshot)) ?? false;
-  if (done) track("player_unblocked");
-  return done;
+  return (await ask("DELETE", path, undefined, takeSnapshot("player_unblocked"))) ?? false;
 }
 
 /** `extra` names the chat line or letter that the report is about. */
@@ -19,8 +17,10 @@ export async function reportPlayer(
   extra: { chatId?: number; letterId?: number } = {},
 ): Promise<boolean> {
   const path = `/players/${playerId}/report`;
-  const done = (await ask("POST", path, { reason, ...extra }, () => true)) ?? false;
   const about = extra.chatId != null ? "chat" : extra.letterId != null ? "letter" : "player";
-  if (done) track("player_reported", { reason, about });
-  return done;
+  const done = await ask("POST", path, { reason, ...extra }, () => {
+    track("player_reported", { reason, about });
+    return true;
+  });
+  return done ?? false;
 }

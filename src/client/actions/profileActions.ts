@@ -3,7 +3,7 @@ import { act, ask, takeSnapshot } from "../server/calls";
 import { store } from "../state";
 
 export async function refreshMe(): Promise<void> {
-  if (store.getState().token) await ask("GET", "/me", undefined, takeSnapshot);
+  if (store.getState().token) await ask("GET", "/me", undefined, takeSnapshot());
 }
 
 export function updateProfile(change: { username?: string; avatar?: string }): Promise<boolean> {

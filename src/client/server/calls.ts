@@ -5,25 +5,8 @@ import { showToast } from "../screenRequests";
 import { setMe } from "../snapshot";
 import { store } from "../state";
 import { ApiError, type Method, api } from "./api";
-
-let session = 0;
-let ending = false;
-
-/** Changes with every sign-in and sign-out. Whoever waited compares it before acting. */
-export function currentSession(): number {
-  return session;
-}
-
-/** Voids all that is still on its way for the session so far. */
-export function startSession(): number {
-  ending = false;
-  return ++session;
-}
-
-export function endSession(): number {
-  ending = true;
-  return ++session;
-}
+import { sendOnce } from "./sameRequest";
+import { currentSession, isEnding } from "./sessionNumber";
 
 // The ways to call the server for who is signed in: `callServer` leaves failures to its caller, `ask` and
 // `write` show them to the player, and `act` is for what a player does.
@@ -41,12 +24,12 @@ export async function callServer<Reply>(
   body?: unknown,
   token = store.getState().token,
 ): Promise<Answer<Reply> | null> {
-  const asking = session;
+  const asking = currentSession();
   try {
     const reply = await api<Reply>(method, path, token, body);
-    return asking === session ? { reply } : null;
+    return asking === currentSession() ? { reply } : null;
   } catch (error) {
-    if (asking !== session) return null;
+    if (asking !== currentSession()) return null;
     // a player who is gone, deleted on another phone, has no session either
     const gone = path === "/me" && error instanceof ApiError && error.status === 404;
     throw gone ? new ApiError(error.message, 401) : error;
@@ -55,16 +38,22 @@ export async function callServer<Reply>(
 
 type Take<Reply, Result> = (reply: Reply) => Result;
 
-/** Calls the server and hands its answer on; null after a failure, which the player has seen. */
+/**
+ * Calls the server and hands its answer on; null after a failure, which the player has seen. Who does again what
+ * is still on its way gets that one's result: what is to happen once for an answer belongs into `take`.
+ */
 export function ask<Reply, Result>(
   method: Method,
   path: string,
   body: unknown,
   take: Take<Reply, Result>,
 ): Promise<Result | null> {
-  return attempt(method, path, body, take, async (error, token) => {
-    if (method !== "GET" && mayBeDone(error)) await catchUp(token);
-  });
+  if (method === "GET") return attempt(method, path, body, take);
+  return sendOnce(method, path, body, () =>
+    attempt(method, path, body, take, async (error, token) => {
+      if (mayBeDone(error)) await catchUp(token);
+    }),
+  );
 }
 
 /** Asks for what nobody can get and pay for twice. A failure ends it at once, and the player's state comes later. */
@@ -73,9 +62,11 @@ export function askOnce<Reply, Result>(
   body: unknown,
   take: Take<Reply, Result>,
 ): Promise<Result | null> {
-  return attempt("POST", path, body, take, async (error, token) => {
-    if (mayBeDone(error)) void catchUp(token);
-  });
+  return sendOnce("POST", path, body, () =>
+    attempt("POST", path, body, take, async (error, token) => {
+      if (mayBeDone(error)) void catchUp(token);
+    }),
+  );
 }
 
 /**
@@ -125,8 +116,8 @@ const mayBeDone = (error: unknown) =>
 
 /** Waits for the player's state, so that nobody pays again for what is done already. */
 async function catchUp(token: string | null): Promise<void> {
-  const asking = session;
-  for (let pauseMs = 1000; asking === session; pauseMs = Math.min(2 * pauseMs, 15_000)) {
+  const asking = currentSession();
+  for (let pauseMs = 1000; asking === currentSession(); pauseMs = Math.min(2 * pauseMs, 15_000)) {
     try {
       const answered = await callServer<PlayerState>("GET", "/me", undefined, token);
       if (answered) setMe(answered.reply);
@@ -138,22 +129,23 @@ async function catchUp(token: string | null): Promise<void> {
   }
 }
 
-/** For answers that are the player's new snapshot. */
-export function takeSnapshot(me: PlayerState): true {
-  setMe(me);
-  return true;
+/** For answers that are the player's new snapshot. The event is tracked once the server has agreed. */
+export function takeSnapshot(event?: string, properties?: Properties) {
+  return (me: PlayerState): true => {
+    setMe(me);
+    if (event) track(event, properties);
+    return true;
+  };
 }
 
-/** A player's action, answered with the new snapshot. Its event is tracked once the server has agreed. */
+/** A player's action, answered with the new snapshot. */
 export async function act(
   path: string,
   body?: unknown,
   event?: string,
   properties?: Properties,
 ): Promise<boolean> {
-  const done = (await ask("POST", path, body, takeSnapshot)) ?? false;
-  if (done && event) track(event, properties);
-  return done;
+  return (await ask("POST", path, body, takeSnapshot(event, properties))) ?? false;
 }
 
 let signInAgain = () => {};
@@ -166,7 +158,7 @@ export function onRefusedToken(renew: () => void): void {
 /** Signs in again where the server refused the token; `token` is the one that the call was made with. */
 export function renewIfRefused(error: unknown, token: string | null): boolean {
   const refused = error instanceof ApiError && error.status === 401;
-  if (refused && token && token === store.getState().token && !ending) signInAgain();
+  if (refused && token && token === store.getState().token && !isEnding()) signInAgain();
   return refused;
 }
 

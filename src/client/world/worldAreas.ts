@@ -4,8 +4,9 @@ import type { March } from "../records/trips";
 import type { WorldObject } from "../records/world";
 import { newRetry } from "../retry";
 import { expectList } from "../server/api";
-import { callServer, currentSession } from "../server/calls";
+import { callServer } from "../server/calls";
 import { tellServer } from "../server/channel";
+import { currentSession } from "../server/sessionNumber";
 import { type GameData, type Point, store } from "../state";
 
 /** The map is loaded in squares, AREA_SIZE tiles wide. `cx` and `cy` count squares, not tiles. */

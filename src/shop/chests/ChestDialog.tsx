@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
-import { track } from "@/client/phone/analytics";
 import { shownChestContents, shownChestOdds, type ChestKey, type Reward } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Button } from "@/ui/controls/buttons";
@@ -37,7 +36,6 @@ export function ChestDialog({ chest, onClose }: Props) {
     if (short) return setRefill(short);
     const reward = await run(() => useGame.getState().openChest(chest));
     if (!reward) return;
-    track("chest_opened", { chest });
     setOpened((last) => ({ count: (last?.count ?? 0) + 1, reward }));
   };
 

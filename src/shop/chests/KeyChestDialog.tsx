@@ -1,7 +1,6 @@
 import { useState } from "react";
 import type { KeyChestLoot } from "@/client/actions/shopActions";
 import { useGame } from "@/client/game";
-import { track } from "@/client/phone/analytics";
 import {
   keyChestName,
   seasonDef,
@@ -44,9 +43,8 @@ export function KeyChestDialog({ size, theme, onClose }: Props) {
   const held = `${cost} 🔑 (you have ${keys})`;
   const word = opened ? "Open another" : "Open";
   const open = async () => {
-    const loot = await run(() => useGame.getState().openKeyChest(size));
+    const loot = await run(() => useGame.getState().openKeyChest(size, theme));
     if (!loot) return;
-    track("key_chest_opened", { size, theme });
     setOpened((last) => ({ count: (last?.count ?? 0) + 1, loot }));
   };
   return (
