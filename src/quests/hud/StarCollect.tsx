@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { serverNow, useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { PlayerState } from "@/client/records/player";
@@ -49,11 +48,10 @@ type PopupProps = {
 };
 
 function Popup({ haul: { stars, reward, tokens }, progress, event, onClose }: PopupProps) {
-  const { bottom } = useSafeAreaInsets();
   const [views] = useState(() => new Map<string, View>());
   const [busy, run] = useBusy();
   const [collected, setCollected] = useState(false);
-  const { overlay, launch } = useRewardFlight(bottom);
+  const { overlay, launch } = useRewardFlight();
 
   useEffect(() => {
     if (!collected) return;

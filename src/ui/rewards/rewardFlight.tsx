@@ -9,6 +9,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import type { Reward } from "@/rules";
 import { measureInWindow, type WindowRect } from "../measure";
@@ -52,7 +53,8 @@ export const bagCentre = (size: { width: number; height: number }, bottomInset: 
 });
 
 /** Lets collected medals leap off their tiles into a bag. Draw `overlay` above the tiles. */
-export function useRewardFlight(bottomInset = 0) {
+export function useRewardFlight() {
+  const { bottom } = useSafeAreaInsets();
   const layer = useRef<View>(null);
   const flights = useRef(0);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -66,7 +68,7 @@ export function useRewardFlight(bottomInset = 0) {
     setFlight({ id: ++flights.current, items, origin });
   }
 
-  const to = bagCentre(size, bottomInset);
+  const to = bagCentre(size, bottom);
   const overlay = (
     <View
       ref={layer}

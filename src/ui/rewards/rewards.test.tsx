@@ -1,4 +1,4 @@
-import { act, render, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text, type View } from "react-native";
 import { useGame } from "@/client/game";
 import { playSound } from "@/client/phone/sounds";
@@ -80,7 +80,7 @@ describe("over time", () => {
   }));
 
   test("the bag counts the medals in and leaves", async () => {
-    render(<Flight />);
+    renderOnScreen(<Flight />);
     await act(() => launch(medals));
     expect(screen.getByText("cake")).toBeTruthy();
     await wait(1100);
@@ -91,7 +91,7 @@ describe("over time", () => {
 
   test("nothing flies for players who asked for less motion", async () => {
     jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValueOnce(true);
-    render(<Flight />);
+    renderOnScreen(<Flight />);
     await act(() => launch(medals));
     expect(screen.queryByText("cake")).toBeNull();
   });
