@@ -8,6 +8,7 @@ import { LootReveal } from "@/ui/rewards/LootReveal";
 import { formatCompact, formatNumber } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
+import { openPlace } from "@/ui/ways/places";
 import { Sheet } from "@/ui/windows/Sheet";
 import { useGameDay } from "../useGameDay";
 import { ContentsList } from "./ContentsList";
@@ -69,7 +70,12 @@ function ClanPackSheet({ pack: { id, name, gems, items }, bought, onClose }: She
             onPress={give}
           />
         ) : (
-          <Button variant="purple" icon="💎" title="Get more sparkles" onPress={onClose} />
+          <Button
+            variant="purple"
+            icon="💎"
+            title="Get more sparkles"
+            onPress={() => openPlace("shop", { tab: "limited" })}
+          />
         )
       }
       onClose={onClose}

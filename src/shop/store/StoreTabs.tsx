@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CountBadge } from "@/ui/CountBadge";
 import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
-import { colors, isNarrow } from "@/ui/theme";
+import { colors } from "@/ui/theme";
 
 type StoreTab<Key extends string> = {
   key: Key;
@@ -20,7 +20,6 @@ type Props<Key extends string> = {
 
 /** The shelves of the shop. */
 export function StoreTabs<Key extends string>({ tabs, value, onChange }: Props<Key>) {
-  const stacked = isNarrow();
   return (
     <View style={s.strip}>
       {tabs.map(({ key, title, icon, badge }) => {
@@ -32,18 +31,12 @@ export function StoreTabs<Key extends string>({ tabs, value, onChange }: Props<K
             accessibilityState={{ selected: chosen }}
             testID={`tab:${key}`}
             squish={0.97}
-            style={[s.tab, stacked && s.stacked, chosen && s.chosen]}
+            style={[s.tab, chosen && s.chosen]}
             onPress={() => onChange(key)}
           >
             {chosen && <View style={s.notch} />}
             {icon}
-            <T
-              display
-              size={stacked ? 12 : 14}
-              light={chosen}
-              numberOfLines={1}
-              style={!chosen && s.pale}
-            >
+            <T display size={12} light={chosen} numberOfLines={1} style={!chosen && s.pale}>
               {title.toUpperCase()}
             </T>
             <CountBadge count={badge} size={20} style={s.badge} />
@@ -65,14 +58,12 @@ const s = StyleSheet.create({
   },
   tab: {
     flex: 1,
-    flexDirection: "row",
     alignItems: "center",
-    justifyContent: "center",
-    gap: 5,
-    paddingVertical: 9,
+    gap: 1,
+    paddingTop: 10,
+    paddingBottom: 6,
     paddingHorizontal: 2,
   },
-  stacked: { flexDirection: "column", gap: 1, paddingVertical: 6 },
   chosen: { backgroundColor: "#34405e" },
   pale: { color: "#9aa6c2" },
   notch: {
@@ -83,5 +74,6 @@ const s = StyleSheet.create({
     backgroundColor: "#34405e",
     transform: [{ rotate: "45deg" }],
   },
-  badge: { top: 2, right: 4 },
+  // the awning hangs over the strip
+  badge: { top: 9, right: 4 },
 });
