@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { ITEMS } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Slider } from "@/ui/controls/Slider";
+import { ItemFrame } from "@/ui/pictures/ItemFrame";
 import { StepButton } from "@/ui/popups/AmountSlider";
 import { Tag } from "@/ui/Tag";
 import { formatCompact } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { ItemFrame } from "../parts/ItemFrame";
 import { accents, boxes } from "../parts/look";
 import type { CakeOffer } from "./cakes";
 

@@ -2,12 +2,12 @@ import { StyleSheet } from "react-native";
 import type { Hero, PlayerState } from "@/client/records/player";
 import { ITEMS } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
+import { ItemFrame } from "@/ui/pictures/ItemFrame";
 import { RowCard } from "@/ui/RowCard";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { Sheet } from "@/ui/windows/Sheet";
-import { ItemFrame } from "../parts/ItemFrame";
 import { rattleBonus, rattleKinds, slotStatus } from "./rattles";
 
 type Props = {

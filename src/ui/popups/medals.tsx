@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { HEROES, RARITY_INFO, type HeroKey, type HeroRarity } from "@/rules";
 import { HeroPicture } from "../pictures/HeroPicture";
+import { ItemBadge } from "../pictures/ItemFrame";
 import { MysteryFigure } from "../rewards/Mystery";
 import { Glyph, Icon } from "../text/Glyph";
 import type { IconName } from "../text/icons";
@@ -23,11 +24,12 @@ type MedalProps = {
   face: FaceName | FaceColors;
   size?: number;
   label?: string;
+  badge?: ReactNode;
   children?: ReactNode;
 };
 
 /** A gold-rimmed medal with a short text on its tab. */
-export function Medal({ face, size = 64, label, children }: MedalProps) {
+export function Medal({ face, size = 64, label, badge, children }: MedalProps) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={{ width: size, height: size + TAB_DROP }}>
@@ -40,6 +42,7 @@ export function Medal({ face, size = 64, label, children }: MedalProps) {
         </LinearGradient>
       </View>
       {label ? <Tab text={label} size={Math.max(11, 0.19 * size)} medal={size} /> : null}
+      {badge}
     </View>
   );
 }
@@ -66,7 +69,12 @@ export function ItemMedal({ item, size = 64, label = medalLabel(item) }: ItemMed
   const look = medalLook(item);
   if (look.kind === "coin") return <CoinMedal rarity={look.rarity} size={size} label={label} />;
   return (
-    <Medal face={look.kind === "icon" ? look.face : "hero"} size={size} label={label}>
+    <Medal
+      face={look.kind === "icon" ? look.face : "hero"}
+      size={size}
+      label={label}
+      badge={<ItemBadge item={item} size={size} />}
+    >
       <MedalPicture look={look} size={size} />
     </Medal>
   );

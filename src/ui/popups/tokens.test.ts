@@ -27,6 +27,7 @@ test.each([
   ["teleport", undefined, { kind: "icon", icon: "teleport", face: "teleport" }],
   ["heroCoinRare", undefined, { kind: "coin", rarity: "rare" }],
   ["shardBee", undefined, { kind: "sticker", hero: "bee" }],
+  ["heroRelicMud", undefined, { kind: "icon", icon: "rattle", face: "hero" }],
   ["heroFeast", undefined, { kind: "emoji", emoji: "🎂" }],
   ["itemOfTomorrow", undefined, { kind: "emoji", emoji: "🎁" }],
 ])("the medal of %s reads %s", (item, label, look) => {

@@ -5,6 +5,7 @@ import {
   ITEMS,
   LOOTABLE_RESOURCES,
   ownRow,
+  RELICS,
   RESOURCE_INFO,
   shardHero,
   type HeroKey,
@@ -94,6 +95,9 @@ export function medalLook(item: string): MedalLook {
   if (speed) return { kind: "icon", face: speed.kind, icon: SPEED_ICONS[speed.kind] };
   if (shieldHours) return { kind: "icon", face: "shield", icon: "shield" };
   if (item === "teleport") return { kind: "icon", face: "teleport", icon: "teleport" };
+  if ((RELICS as readonly string[]).includes(item)) {
+    return { kind: "icon", face: "hero", icon: "rattle" };
+  }
   const hero = shardHero(item);
   return hero ? { kind: "sticker", hero } : { kind: "emoji", emoji };
 }

@@ -72,7 +72,7 @@ const EMOJI: Partial<Record<IconName, string>> = {
   medalBronze: "🥉",
   medalGold: "🥇 🏅 🎖️",
   medalSilver: "🥈",
-  mud: "🟫",
+  mud: "🟫 🟤",
   mule: "🫏",
   ninja: "🥷",
   nope: "⛔ 🚫",

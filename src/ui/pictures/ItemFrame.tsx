@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { HERO_ITEM_BIOME, type Biome, type ItemType } from "@/rules";
-import { Disc } from "@/ui/pictures/Disc";
-import { Icon } from "@/ui/text/Glyph";
-import type { IconName } from "@/ui/text/icons";
+import { HERO_ITEM_BIOME, ownRow, type Biome } from "@/rules";
+import { Icon } from "../text/Glyph";
+import type { IconName } from "../text/icons";
+import { Disc } from "./Disc";
 
 type Frame = { rim: string; fill: string; badge?: IconName };
 
@@ -15,18 +15,18 @@ const LAND_FRAMES: Record<Biome, Frame> = {
 const GOLDEN: Frame = { rim: "#ffb52e", fill: "#5a3410", badge: "crown" };
 const PLAIN: Frame = { rim: "#8a93a8", fill: "#3a3550" };
 
-function frameOf(item: ItemType): Frame {
-  const land = HERO_ITEM_BIOME[item];
+function frameOf(item: string): Frame {
+  const land = ownRow(HERO_ITEM_BIOME, item);
   if (land) return LAND_FRAMES[land];
   return item === "heroFeastMega" || item === "heroFeastDream" ? GOLDEN : PLAIN;
 }
 
-type Props = { item: ItemType; size: number; children: ReactNode };
+type Props = { item: string; size: number; children: ReactNode };
 
 /** The round frame of cakes and rattles; its rim and its badge tell the land that they are for. */
 export function ItemFrame({ item, size, children }: Props) {
   const frame = frameOf(item);
-  const { rim, fill, badge } = frame;
+  const { rim, fill } = frame;
   return (
     <View>
       <Disc
@@ -39,12 +39,19 @@ export function ItemFrame({ item, size, children }: Props) {
         {frame === GOLDEN && <View style={s.ring} />}
         {children}
       </Disc>
-      {badge && (
-        <Disc size={24} color="#fdf8ea" rim={rim} rimWidth={2} style={s.badge}>
-          <Icon name={badge} size={0.28 * size} />
-        </Disc>
-      )}
+      <ItemBadge item={item} size={size} />
     </View>
+  );
+}
+
+/** On the corner of an item's picture of that size: the land that it is for. */
+export function ItemBadge({ item, size }: Omit<Props, "children">) {
+  const { rim, badge } = frameOf(item);
+  if (!badge) return null;
+  return (
+    <Disc size={0.42 * size} color="#fdf8ea" rim={rim} rimWidth={2} style={s.badge}>
+      <Icon name={badge} size={0.28 * size} />
+    </Disc>
   );
 }
 
