@@ -6,13 +6,11 @@ import { Countdown } from "@/ui/meters";
 import { colors, space } from "@/ui/theme";
 import { SpeedupButton } from "../jobs/speedups";
 
-const JUST_MS = 5000;
-
 /** How long the builders still need, and the way to hurry them. */
 export function BuildersAtWork({ job }: { job: BuildJob }) {
   const now = useNow(1000);
-  // on small phones, who has just set them to work would not see it
-  const work = useRevealed(now - job.startedAt < JUST_MS);
+  // on small phones it begins below the sheet's edge
+  const work = useRevealed(true);
   return (
     <View ref={work} style={s.work}>
       <Countdown
