@@ -2,10 +2,11 @@ import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
-import { buildCost, emptyTroops, type BuildingType } from "@/rules";
+import { buildCost, emptyTroops, setBalance, type BuildingType } from "@/rules";
 import { useCoach } from "@/ui/coach";
 import { renderOnScreen } from "@/ui/testing";
 import { BuildingSheet } from "./BuildingSheet";
+import { LittleSheet } from "./LittleSheet";
 
 jest.mock("@/client/phone/haptics");
 
@@ -104,6 +105,27 @@ test("the levels begin at the present one", async () => {
   expect(screen.queryByTestId("level:3")).toBeNull();
   await press(screen.getByText("Show levels 1–3 (built)"));
   expect(screen.getByTestId("level:1")).toBeTruthy();
+});
+
+test.each([
+  ["a building", "2h 00m", () => void open("mill")],
+  [
+    "a little building",
+    "48m 00s",
+    () => {
+      const me = examplePlayer({ buildings, resources: rich });
+      renderOnScreen(<LittleSheet me={me} spot={0} type="mill" onClose={() => {}} />);
+    },
+  ],
+])("the levels of %s follow a new balance while they are open", async (_which, time, openSheet) => {
+  openSheet();
+  await press(screen.getByText("LEVELS"));
+  const next = () => within(screen.getByTestId("level:5"));
+  expect(next().queryByText(time)).toBeNull();
+  setBalance({ buildings: { timeCurve: [[1, 7200]], each: { mill: { timeFactor: 1 } } } });
+  act(() => useGame.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 })));
+  expect(next().getByText(time)).toBeTruthy();
+  setBalance();
 });
 
 test("a building at its top has nothing left to ask for", () => {

@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources, useResearch } from "@/client/live";
@@ -88,7 +88,7 @@ export function LittleSheet({ me, spot, type, onClose }: Props) {
       {tab === "info" ? (
         <Info plot={plot} me={me} have={have} onRefill={setRefill} />
       ) : (
-        <Levels plot={plot} me={me} />
+        <Levels kind={kind} level={level} inWork={job !== null} me={me} />
       )}
       {refill && (
         <RefillPopup
@@ -158,10 +158,13 @@ function Price({ plot: { kind, standing, level }, me, have, onRefill }: InfoProp
   );
 }
 
-function Levels({ plot: { kind, level, job }, me }: { plot: Plot; me: PlayerState }) {
-  const levels = useMemo(() => littleLevels(kind, me), [kind, me]);
-  return <LevelCards levels={levels} current={level} building={job ? level + 1 : undefined} />;
-}
+type LevelsProps = Pick<Plot, "kind" | "level"> & { inWork: boolean; me: PlayerState };
+
+const Levels = memo(function Levels({ kind, level, inWork, me }: LevelsProps) {
+  useGame((game) => game.seasonsVersion);
+  const building = inWork ? level + 1 : undefined;
+  return <LevelCards levels={littleLevels(kind, me)} current={level} building={building} />;
+});
 
 export function Stat({ label, value, good }: LittleStat) {
   return (

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { RESOURCE_TYPES } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** What each level brings, from the present one on. */
-export const LevelCards = memo(function LevelCards({ levels, current, building }: Props) {
+export function LevelCards({ levels, current, building }: Props) {
   const [showAll, setShowAll] = useState(false);
   const hidden = showAll ? 0 : Math.max(0, current - 1);
   const count = useDeferredValue(levels.length, AT_ONCE);
@@ -46,7 +46,7 @@ export const LevelCards = memo(function LevelCards({ levels, current, building }
       ))}
     </>
   );
-});
+}
 
 type CardProps = { entry: Level; complete: boolean; next: boolean; building: boolean };
 

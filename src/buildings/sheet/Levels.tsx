@@ -1,4 +1,5 @@
-import { useMemo } from "react";
+import { memo } from "react";
+import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { levelOf, ownJob } from "../bigBuilding";
@@ -7,9 +8,13 @@ import { allLevels } from "./nextLevel";
 
 type Props = { type: BuildingType; me: PlayerState };
 
-export function Levels({ type, me }: Props) {
-  const levels = useMemo(() => allLevels(type, me), [type, me]);
+export const Levels = memo(function Levels({ type, me }: Props) {
+  useGame((game) => game.seasonsVersion);
   return (
-    <LevelCards levels={levels} current={levelOf(type, me)} building={ownJob(type, me)?.toLevel} />
+    <LevelCards
+      levels={allLevels(type, me)}
+      current={levelOf(type, me)}
+      building={ownJob(type, me)?.toLevel}
+    />
   );
-}
+});
