@@ -49,7 +49,8 @@ export function useWorld(inFront: boolean, crib: WorldObject, now: number): Scen
       shown.current = next;
       showWorld(scene, worldOf(game, crib, now), serverNow());
       clearTimeout(landing);
-      if (scene.getState().moves.length > 0) landing = setTimeout(land, MOVE_MS + 50);
+      const [first] = scene.getState().moves;
+      if (first) landing = setTimeout(land, first.at + MOVE_MS - serverNow());
     };
     // a Playhouse that has popped up stands like all others from then on
     const land = () => {

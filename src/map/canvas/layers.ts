@@ -61,7 +61,7 @@ export function standingOf(studio: Studio, things: Placement[], moves: readonly 
     const steps = once(`arrival${move.id},${move.at}`, () =>
       recordMotion(looks, arriving(castleAt(thing.node, thing.box, at))),
     );
-    bodies.act(at.x, at.y, { kind: "show", steps, since: move.at });
+    bodies.act(at.x, at.y, { kind: "show", steps, since: move.at, stays: true });
   }
   for (const { id, from, level, at: since } of moves) {
     const at = standOn(from);

@@ -8,8 +8,8 @@ import { beatOf, stepAt, type Steps } from "./steps";
 type Act =
   /** `delay` lets equal things move at different times. */
   | { kind: "loop"; steps: Steps; delay: number; until?: number }
-  /** Plays once. */
-  | { kind: "show"; steps: Steps; since: number }
+  /** Plays once. Whoever `stays` then stands as in the last step. */
+  | { kind: "show"; steps: Steps; since: number; stays?: boolean }
   /** Turns round its middle; what lies on the ground looks half as high. */
   | { kind: "turn"; picture: SkPicture; ms: number; flat: boolean }
   | { kind: "meter"; steps: Steps; meter: Meter };
@@ -45,9 +45,10 @@ function drawAct(canvas: SkCanvas, act: Act, now: number) {
       if (!act.until || now < act.until) canvas.drawPicture(beatOf(act.steps, now + act.delay));
       break;
     case "show": {
-      const pictures = act.steps.value;
+      const last = act.steps.value.length - 1;
       const step = Math.floor((now - act.since) / BEAT_MS);
-      if (step >= 0 && step < pictures.length) canvas.drawPicture(pictures[step]);
+      const shown = act.stays ? Math.min(step, last) : step;
+      if (shown >= 0 && shown <= last) canvas.drawPicture(act.steps.value[shown]);
       break;
     }
     case "meter":
