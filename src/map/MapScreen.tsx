@@ -96,7 +96,9 @@ function Realm() {
           onDone={() => useSettings.getState().set("rulerSeen", revealKey(ruler))}
         />
       )}
-      {selected && <Selected tile={selected} crib={crib} onClose={() => setSelected(null)} />}
+      {selected && (
+        <Selected tile={selected} crib={crib} now={now} onClose={() => setSelected(null)} />
+      )}
       <PinsSheet visible={open === "pins"} onClose={close} />
       {open === "goto" && <GoToSheet onClose={close} onGo={go} />}
       {open === "chart" && (
@@ -115,9 +117,16 @@ function Realm() {
   );
 }
 
+type SelectedProps = {
+  tile: Tile;
+  crib: CribNews;
+  /** By which the map shows the crib. */
+  now: number;
+  onClose: () => void;
+};
+
 /** The card of the tapped tile, which follows what stands there. */
-function Selected({ tile, crib, onClose }: { tile: Tile; crib: CribNews; onClose: () => void }) {
-  const now = useNow(60_000);
+function Selected({ tile, crib, now, onClose }: SelectedProps) {
   const object = useGame(({ objects }) =>
     Object.values(objects).findLast(({ x, y }) => x === tile.x && y === tile.y),
   );

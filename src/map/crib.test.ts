@@ -32,6 +32,7 @@ const ruler: CribRuler = {
 
 test.each<[string, CribNews, number]>([
   ["NEXT BEDTIME IN 2H 00M", null, before],
+  ["NEXT BEDTIME IN 12M", null, bedtime - 0.19 * HOUR],
   ["RULER: Lulla", { hold: null, ruler }, before],
   ["[ZZZ] IN THE CRIB", { hold: hold({ holder: inside }), ruler }, lastNight],
   ["[ZZZ] WON THE CRIB", { hold: hold({ winner, holder: inside }), ruler }, lastNight],

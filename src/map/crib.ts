@@ -14,6 +14,8 @@ import { formatTimeLeft } from "@/ui/text/format";
 /** What the map needs to know of the Royal Crib; null before the server has told. */
 export type CribNews = Pick<CribState, "hold" | "ruler"> | null;
 
+const MINUTE = 60_000;
+
 export const isCribTile = ({ x, y }: Tile) => x === CRIB_X && y === CRIB_Y;
 
 /** How things stand at the crib, in a few capital words. */
@@ -28,7 +30,9 @@ export function cribStatus(crib: CribNews, now: number): string {
   if (ruler) return `RULER: ${ruler.username}`;
   const next = nextBedtime(now);
   if (!next) return "SLEEPING";
-  return `NEXT BEDTIME IN ${formatTimeLeft((next.startsAt - now) / 1000, true).toUpperCase()}`;
+  // written anew once a minute: seconds would stand still
+  const left = formatTimeLeft(60 * Math.ceil((next.startsAt - now) / MINUTE), true);
+  return `NEXT BEDTIME IN ${left.replace(" 00s", "").toUpperCase()}`;
 }
 
 /** The server knows the crib by a number of its own, which only a bedtime tells. */
