@@ -60,7 +60,7 @@ export function ChartSheet({ plan, biomes, view, viewing, levels, markers, onTra
   });
   // signs keep their size while the chart grows
   const upright = useAnimatedStyle(() => ({ transform: [{ scale: 1 / view.value.scale }] }));
-  // beside each other they would run into one on a small chart
+  // the numerals and the middle's name would run into each other on a small chart
   const ring = (areaRadius(1) - areaRadius(2)) * plan.unit;
   const roomy = useAnimatedStyle(() => {
     const { scale } = view.value;
@@ -72,7 +72,7 @@ export function ChartSheet({ plan, biomes, view, viewing, levels, markers, onTra
       <View style={s.touch} collapsable={false} onTouchEnd={withoutClick}>
         <Animated.View style={[s.sheet, place, moved]}>
           <ChartPicture plan={plan} biomes={biomes} />
-          {levels && <Levels plan={plan} upright={upright} roomy={roomy} />}
+          {levels && <Levels plan={plan} upright={roomy} />}
           <Numeral x={side / 2} y={side / 2} upright={roomy} size={13} style={s.core}>
             {BIOME_INFO.lava.name.toUpperCase()}
           </Numeral>
@@ -97,17 +97,17 @@ type Upright = { upright: AnimatedStyle<ViewStyle> };
 type Placed = Upright & { x: number; y: number };
 
 /** The number of each ring, written into it on all four sides. */
-function Levels({ plan, upright, roomy }: Upright & { plan: Plan; roomy: Upright["upright"] }) {
+function Levels({ plan, upright }: Upright & { plan: Plan }) {
   const { half, unit } = plan;
   return NUMERALS.slice(0, MAX_AREA_LEVEL - 1).flatMap((numeral, i) => {
     const away = ((areaRadius(i + 1) + areaRadius(i + 2)) / 2) * unit;
     return [
-      { x: half, y: half - away, upright },
-      { x: half, y: half + away, upright },
-      { x: half - away, y: half, upright: roomy },
-      { x: half + away, y: half, upright: roomy },
+      { x: half, y: half - away },
+      { x: half, y: half + away },
+      { x: half - away, y: half },
+      { x: half + away, y: half },
     ].map((place, side) => (
-      <Numeral key={`${numeral}${side}`} {...place} size={15}>
+      <Numeral key={`${numeral}${side}`} {...place} upright={upright} size={15}>
         {numeral}
       </Numeral>
     ));
