@@ -224,7 +224,8 @@ const icons = {
     words(`bag barrel basket bell bolt book boot brick burst calendar cart chart clock crib dragon
       bed eye fire gear glove gradcap heart horn horse idol letter lock magnifier march mud mule door
       dumbbell warning nope note hands ogre pacifier pickaxe reports shard shop skull telescope tent
-      medalBronze medalSilver medalGold ticket volcano bucket feather glass hut ninja rattle saucepan`),
+      medalBronze medalSilver medalGold ticket volcano bucket feather glass hut ninja rattle saucepan
+      plaster tack target sprout bee sparkle snore`),
     () => tall(128, 128, 192),
   ),
   // also drawn large

@@ -97,7 +97,7 @@ test.each(["on a quiet day", "in a Great Bedtime"])(
     if (when.includes("Bedtime")) {
       const { serverTime } = await app.dev("grant");
       await app.dev("clock", { ms: nextBedtime(serverTime)!.startsAt - serverTime });
-      await app.page.getByTestId("crib").waitFor();
+      await app.page.getByTestId("crib").last().waitFor();
     }
     const home = await nearest("castle", true);
     const [other, monster, node] = [

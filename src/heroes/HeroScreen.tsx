@@ -17,7 +17,7 @@ import { FeedPanel } from "./feeding/FeedPanel";
 import { RankPanel } from "./growth/RankPanel";
 import { RelicPanel } from "./growth/RelicPanel";
 import { Overview } from "./overview/Overview";
-import { ground } from "./parts/look";
+import { embers } from "./parts/look";
 import { heroBeside, openingHero, ownedHero, strengthOf } from "./roster";
 import type { Cheer } from "./stage/cheer";
 import { HeroHead, RarityLine } from "./stage/HeroHead";
@@ -56,7 +56,7 @@ function HeroHouse({ me }: { me: PlayerState }) {
   const panel = { me, onBack: toMain, onCheer: setCheer };
   return (
     <View style={s.screen}>
-      <LinearGradient colors={EMBERS} style={StyleSheet.absoluteFill} />
+      <LinearGradient {...embers} style={StyleSheet.absoluteFill} />
       <View style={[s.column, { paddingTop: top + space.sm }]}>
         <HeroHead strength={strengthOf(template, hero, leadership)} onGrid={() => setGrid(true)} />
         <RarityLine rarity={HEROES[template].rarity} />
@@ -96,8 +96,6 @@ function HeroHouse({ me }: { me: PlayerState }) {
     </View>
   );
 }
-
-const EMBERS = [ground.dark, ground.glow, ground.dim, ground.dark] as const;
 
 const s = StyleSheet.create({
   // the light of the stage reaches further

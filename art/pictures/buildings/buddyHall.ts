@@ -14,23 +14,39 @@ const { gold, white } = tones;
 /** A heart lying over both huts like a cushion, its tip towards the viewer; (x, y) is the dip between its lobes. */
 function heartRoof(x: number, y: number, rim: ToneName = "white"): Part[] {
   const outline = `M${x} ${y + 138}C${x - 80} ${y + 112} ${x - 140} ${y + 76} ${x - 140} ${y + 26}C${x - 140} ${y - 42} ${x - 46} ${y - 52} ${x} ${y}C${x + 46} ${y - 52} ${x + 140} ${y - 42} ${x + 140} ${y + 26}C${x + 140} ${y + 76} ${x + 80} ${y + 112} ${x} ${y + 138}Z`;
+  // a quilted cushion: seams both ways, a button where they cross
+  const seams = stroke(
+    [-3, -2, -1, 0, 1, 2, 3]
+      .map(
+        (i) =>
+          `M${x + 58 * i - 130} ${y - 60}Q${x + 58 * i - 16} ${y + 40} ${x + 58 * i + 130} ${y + 140}M${x + 58 * i + 130} ${y - 60}Q${x + 58 * i + 16} ${y + 40} ${x + 58 * i - 130} ${y + 140}`,
+      )
+      .join(""),
+    tones.pink.shade,
+    3.5,
+    { opacity: 0.75 },
+  );
   const dots = [
-    [-92, 44],
-    [-48, 14],
-    [-40, 70],
-    [0, 44],
-    [44, 78],
-    [50, 14],
-    [92, 46],
-    [0, 104],
+    [-87, 29],
+    [-29, 29],
+    [29, 29],
+    [87, 29],
+    [-58, 3],
+    [0, 57],
+    [58, 3],
+    [-58, 56],
+    [58, 56],
+    [-29, 83],
+    [29, 83],
+    [0, 108],
   ]
-    .map(([dx, dy]) => spot(x + dx, y + dy, 9, 7, white.base))
+    .map(([dx, dy]) => spot(x + dx, y + dy, 5.5, 4.5, white.base))
     .join("");
   return [
     ...place([part("heart-edge", outline, rim, { shift: [-6, -4] })], { y: 15 }),
     part("heart-roof", outline, "pink", {
       shift: [-12, -9],
-      inside: dots + shine(`M${x - 118} ${y + 10}q6 -32 40 -38`, 10),
+      inside: seams + dots + shine(`M${x - 118} ${y + 10}q6 -32 40 -38`, 10),
     }),
   ];
 }

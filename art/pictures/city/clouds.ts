@@ -1,86 +1,78 @@
-import { fill, stroke } from "../../blocks/details";
-import { oval, polygon } from "../../blocks/outlines";
+import { trooper } from "../../blocks/baby";
+import { fill } from "../../blocks/details";
+import { hats } from "../../blocks/headwear";
+import { oval, polygon, roundRect } from "../../blocks/outlines";
 import type { Point } from "../../blocks/path";
+import { sitting } from "./folk";
 
-/** Where a puff hangs: its middle, its lowest point, its radius. */
-type Puff = readonly [x: number, low: number, r: number];
-
-interface Bank {
-  color: string;
-  opacity?: number;
-  /** From left to right; in the middle none hangs below 480, where the furthest plots begin. */
-  puffs: readonly Puff[];
-}
-
-/** From back to front. */
-const BANKS: Bank[] = [
-  {
-    color: "#ffffff",
-    opacity: 0.55,
-    puffs: [
-      [4, 588, 126],
-      [170, 474, 64],
-      [300, 480, 110],
-      [470, 478, 70],
-      [640, 480, 120],
-      [800, 476, 66],
-      [990, 588, 134],
-    ],
-  },
-  {
-    color: "#cdedfa",
-    puffs: [
-      [-16, 520, 104],
-      [110, 474, 88],
-      [226, 458, 70],
-      [392, 474, 128],
-      [494, 462, 52],
-      [566, 470, 70],
-      [632, 462, 44],
-      [700, 470, 100],
-      [788, 466, 52],
-      [872, 474, 104],
-      [1012, 534, 92],
-    ],
-  },
-  {
-    color: "#e7f7fe",
-    puffs: [
-      [36, 456, 120],
-      [196, 376, 70],
-      [322, 398, 104],
-      [500, 366, 82],
-      [640, 398, 116],
-      [800, 382, 72],
-      [956, 470, 122],
-    ],
-  },
-  {
-    color: "#ffffff",
-    puffs: [
-      [-10, 392, 100],
-      [126, 330, 74],
-      [262, 328, 112],
-      [420, 290, 70],
-      [560, 332, 124],
-      [738, 296, 78],
-      [866, 352, 104],
-      [1012, 398, 84],
-    ],
-  },
-];
-
-function bank({ color, opacity, puffs }: Bank): string {
-  const balls = puffs.map(([x, low, r]) => oval(x, low - r, r));
-  const middles = puffs.map(([x, low, r]): Point => [x, low - r]);
+/** A cover of cloud from the upper edge down to its puffs, of which none hangs below `low`. */
+function cover(color: string, low: number, r: number, step: number, from: number): string {
+  const puffs = Array.from({ length: 15 }, (_, i) => ({
+    x: from + (i - 1) * step,
+    low: low - (i % 2 ? 0 : 20) - (i % 3 ? 0 : 10),
+    r: r + (i % 2 ? 10 : -6),
+  }));
+  const middles = puffs.map(({ x, low, r }): Point => [x, low - r]);
+  const balls = puffs.map(({ x, low, r }) => oval(x, low - r, r));
   // run the way the balls do, or they would be holes in it
-  const body = polygon([1040, 0], ...middles.reverse(), [-40, 0]);
-  return fill(body + balls.join(""), color, opacity);
+  return fill(polygon([1040, 0], ...middles.reverse(), [-40, 0]) + balls.join(""), color);
 }
 
-/** Soft folds in the nearest bank. */
-const folds = stroke("M206 284q36 26 90 6M506 284q40 28 96 6M822 306q32 24 80 6", "#e3f4fc", 9);
+/** The heaps of a cloud: from its middle, up from its foot, radius, in hundredths of half its width. */
+const HEAPS = [
+  [-66, 30, 30],
+  [-34, 52, 40],
+  [8, 66, 50],
+  [48, 44, 40],
+  [76, 26, 26],
+] as const;
+
+/** A cloud that floats by itself: round heaps on a flat foot, lit from the upper left. */
+function cloud(x: number, foot: number, half: number, side: 1 | -1 = 1): string {
+  const s = half / 100;
+  const shape = (dx: number, dy: number) =>
+    HEAPS.map(([at, up, r]) => oval(x + (side * at + dx) * s, foot + (dy - up) * s, r * s)).join(
+      "",
+    ) + roundRect(x + dx * s - half, foot + (dy - 44) * s, 2 * half, 44 * s, 22 * s);
+  const id = `cloud-${x}`;
+  return `<clipPath id="${id}"><path d="${shape(0, 0)}"/></clipPath>
+${fill(shape(8, 9), "#8fcdea", 0.35)}
+<g clip-path="url(#${id})">${fill(shape(0, 0), "#c4e4f5")}${fill(shape(-8, -10), "#ffffff")}</g>`;
+}
+
+const down = (dy: number) => oval(836, 404 + dy, 36, 19) + oval(892, 406 + dy, 40, 21);
+
+/** Who naps on the highest cloud of all, tucked up in it. */
+const napper = () =>
+  sitting(
+    trooper({
+      x: 0,
+      skin: "skinC",
+      suit: "sky",
+      mood: "sleep",
+      noLegs: true,
+      tilt: 9,
+      hat: hats.nightcap("purple"),
+      farHand: [-30, 282, { shape: "fist" }],
+      nearHand: [34, 284],
+    }),
+    866,
+    396,
+  ) +
+  fill(down(-4), "#c4e4f5") +
+  fill(down(0), "#ffffff");
 
 /** Clouds over the top of the City: white sky above, open towards the furthest plots. */
 export const clouds = (): string =>
-  [...BANKS.map(bank), fill("M0 0H1000V180H0Z", "#ffffff"), folds].join("\n");
+  [
+    cover("#c3e7f7", 478, 74, 84, 10),
+    cover("#def2fc", 356, 76, 92, 40),
+    cover("#ffffff", 250, 74, 88, -20),
+    cloud(338, 404, 112),
+    cloud(660, 398, 92, -1),
+    cloud(842, 446, 146, -1),
+    napper(),
+    cloud(496, 466, 124),
+    cloud(92, 536, 180),
+    cloud(968, 572, 124),
+  ].join("\n");

@@ -5,17 +5,17 @@ import { tones } from "../../blocks/tones";
 
 const { green, wood } = tones;
 
-/** A board on a post for an empty plot, a toy hammer burnt into it. */
+/** A board on a post for an empty plot, a toy hammer painted on it. */
 export function sign(): string {
-  const burnt = { shift: [0, 0], inlaid: true, weight: 0.01 } as const;
   const hammer = place(
     [
-      part("handle", limb(0, -18, 0, 46, 8, 9), wood, { ...burnt, flat: "line" }),
-      part("mallet", roundRect(-38, -46, 76, 38, 12), wood, { ...burnt, flat: "line" }),
+      part("handle", limb(0, -18, 0, 48, 8, 9), "wood", { inlaid: true, shift: [-3, 0] }),
+      part("mallet", roundRect(-32, -46, 64, 38, 6), "steel", { inlaid: true, shift: [-4, -5] }),
+      part("end", roundRect(-46, -50, 24, 46, 9), "red", { inlaid: true, shift: [-3, -5] }),
+      part("end", roundRect(22, -50, 24, 46, 9), "gold", { inlaid: true, shift: [-3, -5] }),
     ],
     { x: 116, y: 104, scale: 1.05, turn: 38 },
   );
-  const grain = "M30 62q60 -10 110 -2M34 152q70 8 150 -4M152 66q30 -4 46 2";
   return figure(
     [
       part("post", limb(117, 296, 117, 170, 15, 15), "wood", {
@@ -38,7 +38,7 @@ export function sign(): string {
         "wood",
         {
           shift: [-8, -10],
-          inside: stroke(grain, wood.shade, 5),
+          inside: fill("M34 58L118 49L198 59L199 147L116 154L33 144Z", tones.cream.base),
           over: [
             [38, 56],
             [196, 58],
@@ -53,14 +53,8 @@ export function sign(): string {
         },
       ),
       ...hammer,
-      part(
-        "grass",
-        "M62 309C56 288 70 276 78 268C84 278 88 284 92 290C96 276 104 266 112 260C116 272 120 282 124 290C130 276 140 268 148 264C150 274 152 282 152 290C158 284 166 280 174 280C172 292 172 304 168 309Q116 313 62 309Z",
-        "green",
-        {
-          shift: [-5, -6],
-        },
-      ),
+      part("stone", roundRect(72, 278, 52, 32, 15), "stone", { shift: [-5, -6] }),
+      part("stone", roundRect(112, 286, 42, 24, 12), "stone", { shift: [-5, -5] }),
     ],
     looks.decor,
   );

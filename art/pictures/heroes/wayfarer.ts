@@ -8,7 +8,7 @@ import { limb, roundRect } from "../../blocks/outlines";
 import { INK, tones } from "../../blocks/tones";
 import { block, plaster } from "../../blocks/treats";
 
-const { gold, purple, red, wood } = tones;
+const { biscuit, gold, purple, red } = tones;
 
 export const revura = {
   skin: "skinA",
@@ -19,13 +19,13 @@ export const revura = {
 
 /** Standing on its grip's end, 134 long. */
 const sword: Part[] = [
-  part("blade", "M-12 -50L-11 -110Q-9 -122 0 -132Q9 -122 11 -110L12 -50Z", "wood", {
+  part("blade", "M-14 -50L-14 -120Q-11 -134 0 -145Q11 -134 14 -120L14 -50Z", "biscuit", {
     shift: [-5, 0],
-    over: stroke("M0 -58V-108", wood.shade, 4),
+    over: stroke("M0 -58V-120", biscuit.shade, 5),
   }),
-  plaster(0, -82, 0.36, -24),
+  plaster(0, -88, 0.36, -24),
   part("grip", limb(0, -2, 0, -46, 6), "wood", { shift: [-2, 0] }),
-  part("guard", limb(-19, -46, 19, -46, 7.5), "gold", { shift: [-2, -3] }),
+  part("guard", limb(-24, -46, 24, -46, 8), "gold", { shift: [-2, -3] }),
   part("pommel", limb(0, 2, 0, 2.1, 9), "gold", { shift: [-3, -3] }),
 ];
 
@@ -70,7 +70,7 @@ export function wayfarer(): string {
       cuffs: "gold",
       mood: "grin",
       brow: 3,
-      behind: [cape, ...block(x - 58, 351, 46, "sky", "moon", -4)],
+      behind: [cape, ...block(x - 55, 350, 46, "gold", "star", -4)],
       onSuit: stroke(`M${x - 60} 292Q${x} 316 ${x + 60} 292`, gold.base, 9),
       overSuit: stroke(`M${x - 6} 214V246`, purple.light, 6, { dashes: "0.1 15" }),
       clothes: [belt],
@@ -98,7 +98,7 @@ export function wayfarer(): string {
       ],
       farFoot: [x - 48, 305, { bow: -6 }],
       farHand: [x - 66, 250, { shape: "fist", turn: -8, bow: 4 }],
-      farHeld: place(sword, { x: x - 65, y: 266, turn: -7, scale: 0.78 }),
+      farHeld: place(sword, { x: x - 63, y: 268, turn: -4, scale: 0.76 }),
       nearHand: [x + 46, 264, { bow: 20, turn: 40 }],
     }),
     looks.baby,

@@ -1,5 +1,5 @@
 import { fill, shine, stroke } from "../../blocks/details";
-import { type Part, part, place } from "../../blocks/figure";
+import { part, place } from "../../blocks/figure";
 import { heart, star } from "../../blocks/marks";
 import { limb, oval, roundRect } from "../../blocks/outlines";
 
@@ -86,30 +86,29 @@ export const basket = () =>
     ),
   ]);
 
-/** Two wooden crates, one on the other. */
-export function crates(): string {
-  const crate = (x: number, y: number, size: number): Part[] => {
-    const [end, board] = [size - 11, 11];
-    return place(
-      [
-        part("crate", roundRect(0, 0, size, size, 6), "wood", {
-          shift: [0, 0],
-          inside:
-            fill(`M0 0H${size}V${size}H0Z`, wood.shade) +
-            stroke(`M8 ${end}L${end} 8`, biscuit.base, 13) +
-            `<rect x="${board / 2}" y="${board / 2}" width="${size - board}" height="${size - board}" fill="none" stroke="${biscuit.base}" stroke-width="${board}"/>` +
-            `<path d="M${board} ${board}H${size - board}M${board} ${board}V${size - board}" stroke="${wood.line}" stroke-width="2.5"/>`,
-        }),
-      ],
-      { x, y },
-    );
-  };
-  return icon([
-    ...crate(6, 50, 70),
-    ...crate(76, 70, 50),
-    ...place(crate(0, 0, 48), { x: 20, y: 3, turn: 4 }),
+/** A wooden crate, so full that its lid rides on the treats. */
+export const crates = () =>
+  icon([
+    part("ball", oval(32, 40, 22), "red", { inside: stroke("M8 46Q32 34 56 46", white.base, 9) }),
+    part("cube", "M82 22L108 14L118 42L92 52Z", "blue", { shift: [-4, -4] }),
+    part("treat", star(64, 32, 31), "gold", { shift: [-5, -5] }),
+    part(
+      "straw",
+      "M12 70L8 54L22 60L28 48L40 58L52 50L62 58L74 48L84 58L98 50L104 60L120 54L116 70Z",
+      "gold",
+      {
+        flat: "light",
+      },
+    ),
+    part("crate", roundRect(6, 62, 116, 60, 7), "wood", {
+      shift: [0, 0],
+      inside:
+        fill("M0 56H128V128H0Z", wood.shade) +
+        stroke("M20 112L108 74", biscuit.base, 14) +
+        `<rect x="12" y="68" width="104" height="48" fill="none" stroke="${biscuit.base}" stroke-width="13"/>` +
+        `<path d="M18.5 74.5H109.5M18.5 74.5V109.5" stroke="${wood.line}" stroke-width="2.5" fill="none"/>`,
+    }),
   ]);
-}
 
 /** A small safe with a wheel on its door. */
 export function vault(): string {

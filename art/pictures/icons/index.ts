@@ -5,6 +5,7 @@ import * as coins from "./coins";
 import * as creatures from "./creatures";
 import * as garden from "./garden";
 import * as honours from "./honours";
+import * as keepsakes from "./keepsakes";
 import { mystery } from "./mystery";
 import * as papers from "./papers";
 import * as places from "./places";
@@ -31,4 +32,5 @@ export const pictures: Sources = {
   ...coins,
   ...honours,
   ...potions,
+  ...keepsakes,
 };

@@ -5,7 +5,7 @@ import { hole, limb, oval, roundRect } from "../../blocks/outlines";
 import { icing, tower } from "../../blocks/solids";
 import { ball, teddy } from "../../blocks/toys";
 import { type Tone, tones } from "../../blocks/tones";
-import { block, candy, lollipop } from "../../blocks/treats";
+import { balloon, block, candy, lollipop } from "../../blocks/treats";
 
 /** Piles of treasure, each on 0, 0. */
 
@@ -41,7 +41,8 @@ export const lostToys = (): Part[] => [
   }),
   ...block(-108, -84, 54, "green", "moon", -8),
   ...block(-96, -134, 46, "gold", "star", 10),
-  ...place(teddy(), { x: -32, y: -48, scale: 1.42 }),
+  ...balloon(26, -96, 34, 36, "pink"),
+  ...place(teddy(), { x: -32, y: -40, scale: 1.28 }),
   ...place(engine(), { x: 88, y: -30, scale: 0.9 }),
   ...place(ball(), { x: -84, y: -16, scale: 1.3 }),
 ];

@@ -13,11 +13,15 @@ export const accents = {
   quiet: "#a9a6b8",
 };
 
-/** The embers behind the whole screen, and the boxes on them. */
+/** The light behind the whole screen, brightest behind the figure. */
+export const embers = {
+  colors: ["#2a0f14", "#a8431f", "#5b2418", "#160a0d"],
+  locations: [0, 0.36, 0.64, 1],
+} as const;
+
+/** The boxes on it. */
 export const ground = {
   dark: "#0e070a",
-  dim: "#2c1213",
-  glow: "#5b2418",
   box: "#3a2126",
   button: "#5a343a",
 };

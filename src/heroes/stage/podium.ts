@@ -29,6 +29,7 @@ const drops = DROPS.map((drop, i) => {
 });
 const icing = `M${edge(0)}${drops.join("")}${arc(edge(0))}Z`;
 const cake = `M${edge(0)}L${edge(0, TALL)}${arc(edge(1, TALL))}L${edge(1)}${arc(edge(0))}Z`;
+const cream = `M${edge(0, 15)}L${edge(0, 24)}${arc(edge(1, 24))}L${edge(1, 15)}A${RX} ${RY} 0 0 1 ${edge(0, 15)}Z`;
 const shade = `M${edge(0.66)}L${edge(0.66, TALL)}${arc(edge(1, TALL))}L${edge(1)}Z`;
 
 const SPRINKLES = ["#ef5a3c", "#3fa7ea", "#62c346", "#ffc83d", "#ff9cc2"];
@@ -51,13 +52,14 @@ const sprinkles = Array.from({ length: 22 }, (_, i): Shape => {
 const STAND = TOP + 0.3 * RY;
 export const PODIUM_STAND = (HEIGHT - STAND) / WIDTH;
 
-/** The iced cake that heroes stand on, in the colour of their rarity. */
+/** The iced cake that heroes stand on, with a layer of cream in the colour of their rarity. */
 export const podium = (color: string): Drawing => ({
   width: WIDTH,
   height: HEIGHT,
   shapes: [
     { d: cake, fill: colors.outline, stroke: colors.outline, strokeWidth: 8 },
-    { d: cake, fill: color },
+    { d: cake, fill: "#d9ad6c" },
+    { d: cream, fill: color },
     { d: shade, fill: "rgba(10,8,30,0.22)" },
     { d: icing, fill: "#fff6dd", stroke: colors.outline, strokeWidth: 2.5 },
     { d: oval(MIDDLE, TOP, RX - 9, RY - 6), fill: "#fbe9c0" },

@@ -129,7 +129,7 @@ function Walker({ sprite, height, left, bottom, bob, shadow }: WalkerProps) {
 }
 
 const Shadow = ({ width }: { width: number }) => (
-  <View style={[s.shadow, { width, height: 0.25 * width, borderRadius: width / 2 }]} />
+  <View style={[s.shadow, { width, height: 0.25 * width }]} />
 );
 
 function spriteOf({ kind, subtype, level }: WorldObject): Sprite {
@@ -183,7 +183,12 @@ const s = StyleSheet.create({
   scene: { overflow: "hidden" },
   figure: { position: "absolute", alignItems: "center" },
   mirrored: { transform: [{ scaleX: -1 }] },
-  shadow: { position: "absolute", bottom: -3, backgroundColor: "rgba(20,40,10,0.25)" },
+  shadow: {
+    position: "absolute",
+    bottom: -3,
+    borderRadius: "50%",
+    backgroundColor: "rgba(20,40,10,0.25)",
+  },
   target: { position: "absolute", right: 12, bottom: 0, alignItems: "center" },
   standing: { alignItems: "center" },
   tag: { justifyContent: "center" },

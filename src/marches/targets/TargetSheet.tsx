@@ -108,9 +108,7 @@ function Figure({ sprite, height, alive }: { sprite: Sprite; height: number; ali
   if (!alive) return picture;
   return (
     <>
-      <View
-        style={[s.shadow, { width: shadow, height: 0.22 * shadow, borderRadius: shadow / 2 }]}
-      />
+      <View style={[s.shadow, { width: shadow, height: 0.22 * shadow }]} />
       <Bob amount={5} duration={1400}>
         {picture}
       </Bob>
@@ -143,5 +141,10 @@ const s = StyleSheet.create({
     ...shadows.small,
   },
   number: { marginTop: -4 },
-  shadow: { position: "absolute", bottom: -4, backgroundColor: "rgba(40,26,12,0.28)" },
+  shadow: {
+    position: "absolute",
+    bottom: -4,
+    borderRadius: "50%",
+    backgroundColor: "rgba(40,26,12,0.28)",
+  },
 });

@@ -56,7 +56,7 @@ export const ROYAL_RAYS = {
 };
 
 /** Each layer of a beam is narrower than the one below: so its sides fade out. */
-const LAYERS = [1, 0.92, 0.84, 0.76, 0.68, 0.6];
+const LAYERS = Array.from({ length: 14 }, (_, i) => 1 - 0.032 * i);
 
 /** All layers together have the stop's full strength. */
 const layerStop = ([at, color, strength]: FadeStop): FadeStop => [

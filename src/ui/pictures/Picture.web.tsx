@@ -23,7 +23,14 @@ export function Picture(props: ImageProps) {
     decoding: "sync",
     testID,
     style: [
-      { width, height, flexShrink: 0, objectFit: FIT[resizeMode as keyof typeof FIT] },
+      {
+        // as all views are: a browser draws those over what is not positioned
+        position: "relative",
+        width,
+        height,
+        flexShrink: 0,
+        objectFit: FIT[resizeMode as keyof typeof FIT],
+      },
       style,
     ],
     onLoad: (event: NativeSyntheticEvent<ImageLoadEventData>) => {
