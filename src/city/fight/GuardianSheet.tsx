@@ -4,6 +4,7 @@ import { useResearch } from "@/client/live";
 import { haptic } from "@/client/phone/haptics";
 import type { GuardianWin, PlayerState } from "@/client/records/player";
 import {
+  countBabies,
   guardianAt,
   guardianBiome,
   guardianBlocker,
@@ -58,7 +59,7 @@ export function GuardianSheet({ me, spot, onClose, onWon }: Props) {
       title={guardianName(guardian)}
       icon={<Picture source={source} style={{ width: 64, height: 64 / aspect }} />}
       footer={
-        <CoachSpot id="guardian:tickle" when={!blocker}>
+        <CoachSpot id="guardian:tickle" when={!blocker} busy={busy}>
           <Button
             icon="🤗"
             title={blocker ?? "Tickle!"}
@@ -92,11 +93,12 @@ export function GuardianSheet({ me, spot, onClose, onWon }: Props) {
 const STORY = "A grumpy monster has camped on this plot.";
 const GIANT_STORY = "A Giant has camped on this plot, and it’s keeping a hero all to itself!";
 
-function hint({ heroOnly }: Guardian, { heroes }: PlayerState): string {
+function hint({ heroOnly }: Guardian, me: PlayerState): string {
+  const only = `Only heroes at home can tickle this one${countBabies(me) > 0 ? "" : ": you have no babies yet"}.`;
   const line = heroOnly
-    ? "Only heroes at home can tickle this one: you have no babies yet."
+    ? only
     : "Every hero and baby at home tickles together; heroes make the babies stronger.";
-  const home = heroes.some(({ marchId }) => marchId == null);
+  const home = me.heroes.some(({ marchId }) => marchId == null);
   return home ? line : `${line} Your heroes are all out on trips!`;
 }
 

@@ -69,7 +69,8 @@ function marked(mark: string) {
   return ({ marks }: GuideState) => (marks.includes(mark) ? 1 : 0);
 }
 
-function countBabies({ troops, marches }: GuideState): number {
+/** At home and on trips. */
+export function countBabies({ troops, marches }: GuideState): number {
   return marches.reduce((count, trip) => count + troopCount(trip.troops), troopCount(troops));
 }
 
