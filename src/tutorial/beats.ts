@@ -1,12 +1,16 @@
 import type { BuildJob, PlayerState } from "@/client/records/player";
 import {
+  brewCost,
+  buildCost,
   buildJobName,
   BUILDINGS,
+  canAfford,
+  effectsOf,
   ITEM_TYPES,
   ITEMS,
   keepBlockers,
-  researchEffects,
   tripSlotsFull,
+  TROOPS,
   troopTotal,
   type BuildingType,
   type TutorialStep,
@@ -78,6 +82,14 @@ const STEP_BEATS: Record<string, Beat[]> = {
   ],
 };
 
+/** With less treats or milk than a step takes, the player may be out to fetch more. */
+export function isShort({ key }: TutorialStep, me: PlayerState): boolean {
+  if (key === "hunt") return me.brew < brewCost(1, effectsOf(me));
+  const building = STEP_BUILDING[key];
+  if (building) return !canAfford(me.resources, buildCost(building, 1));
+  return key === "train" && !canAfford(me.resources, TROOPS.recruit.cost);
+}
+
 /** What the guide points at in a step of the tutorial, from the first tap to the last. */
 export function beatsFor(step: TutorialStep, me: PlayerState): Beat[] | Wait {
   const building = STEP_BUILDING[step.key];
@@ -107,11 +119,11 @@ const hurryBeats = (job: BuildJob, say: string): Beat[] => [
   { spot: "speedup:use", say: "Tap USE. Zoom!" },
 ];
 
-function canHunt({ troops, heroes, marches, research, little, heroFx }: PlayerState): boolean {
-  const fx = researchEffects(research, little, heroFx);
+function canHunt(me: PlayerState): boolean {
+  const { troops, heroes, marches } = me;
   const hunting = marches.some(({ kind, phase }) => kind === "monster" && phase !== "returning");
   const heroHome = heroes.some(({ marchId }) => marchId == null);
-  return troopTotal(troops) > 0 && heroHome && !tripSlotsFull(marches, fx) && !hunting;
+  return troopTotal(troops) > 0 && heroHome && !tripSlotsFull(marches, effectsOf(me)) && !hunting;
 }
 
 /** How a guide task builds or upgrades a building. */

@@ -199,6 +199,24 @@ test.each<[string, Partial<PlayerState>, boolean]>([
   expect(isUnderWay(task, helper(task, changes))).toBe(waits);
 });
 
+test("whoever strays into the shop is sent back, but not who needs treats or milk", () => {
+  const shop = (step: string, changes: Partial<PlayerState> = {}) =>
+    decide(pupil(step, changes), ["close!"], { path: "/shop" });
+  expect(shop("kitchen")).toMatch(/^close: Let’s close/);
+  expect(shop("hunt")).toMatch(/^close: Let’s close/);
+  expect(shop("kitchen", { resources: { food: 0, ore: 0, gold: 0, gems: 0 } })).toBe("none");
+  expect(shop("hunt", { brew: 0 })).toBe("none");
+});
+
+test("while a button's answer is awaited, the guide keeps quiet", () => {
+  const spots = ["close@host1", "guardian:tickle@host1"].map(spot);
+  const hosts = ["root", "host1"];
+  const tickle = () => decide(pupil("guardian"), [], { spots, hosts });
+  expect(tickle()).toMatch(/^guardian:tickle/);
+  spots[1].busy = true;
+  expect(tickle()).toBe("none");
+});
+
 test("a spot counts only on the screen in front", () => {
   const feeding = { pointing: "feedHero", path: "/hero" };
   const spots = ["hero:feedTile!", "hero:plus"];

@@ -7,7 +7,7 @@ import {
   type TutorialStep,
 } from "@/rules";
 import type { CoachSpotRecord } from "@/ui/coach";
-import { beatsFor, isUnderWay, taskBeats, type Beat, type Wait } from "./beats";
+import { beatsFor, isShort, isUnderWay, taskBeats, type Beat, type Wait } from "./beats";
 
 /** What the guide shows, and in which window. */
 export type GuideMode = { host: string } & (
@@ -72,7 +72,9 @@ export function decideGuide(inputs: GuideInputs): GuideMode {
     const task = pointing && nextGuideTask(me);
     if (!task || task.key !== pointing) return none;
     const tap = furthest(openBeats(task, me), find);
-    return tap ? { kind: "tap", host, ...tap, number: 0, task: task.title } : none;
+    return tap && !tap.spot.busy
+      ? { kind: "tap", host, ...tap, number: 0, task: task.title }
+      : none;
   }
 
   const number = me.tutorial.step;
@@ -84,6 +86,7 @@ export function decideGuide(inputs: GuideInputs): GuideMode {
   const beats = beatsFor(step, me);
   if ("wait" in beats) return { kind: "wait", host, what: beats.wait, number };
   const tap = furthest(beats, find);
+  if (tap?.spot.busy) return none;
   if (tap) return { kind: "tap", host, ...tap, number };
 
   // with treats or milk missing, the way to more of them must stay in reach
@@ -94,6 +97,7 @@ export function decideGuide(inputs: GuideInputs): GuideMode {
   const say = "Let’s go back home to your Playhouse. Tap here!";
   if (home) return { kind: "tap", host, spot: home, say, number };
   const close = find("close");
+  if (close && isShort(step, me)) return none;
   if (close) {
     return { kind: "tap", host, spot: close, say: "Let’s close this one first. Tap here!", number };
   }

@@ -12,6 +12,7 @@ import {
 } from "react";
 import {
   ScrollView,
+  StyleSheet,
   View,
   type HostInstance,
   type ScrollViewProps,
@@ -30,6 +31,8 @@ export type CoachSpotRecord = {
   ref: RefObject<View | null>;
   /** It is there, but something is missing to press it with success. The guide talks of it and does not point. */
   short?: boolean;
+  /** It has just been pressed, and its answer is awaited. The guide keeps quiet. */
+  busy?: boolean;
   /** Scrolls the list around the spot until the spot is visible. */
   reveal?: () => void;
 };
@@ -64,13 +67,13 @@ export function setCoachTop(component: HostLayer) {
   topLayer = component;
 }
 
-type SpotProps = Pick<CoachSpotRecord, "id" | "short"> & {
+type SpotProps = Pick<CoachSpotRecord, "id" | "short" | "busy"> & {
   when?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-export function CoachSpot({ id, when = true, short = false, style, children }: SpotProps) {
+export function CoachSpot({ id, when = true, short, busy, style, children }: SpotProps) {
   const ref = useRef<View>(null);
   const host = useContext(HostContext);
   const screen = useContext(ScreenContext);
@@ -78,16 +81,15 @@ export function CoachSpot({ id, when = true, short = false, style, children }: S
 
   useEffect(() => {
     if (!when) return;
-    const spot: CoachSpotRecord = { id, host, screen, ref, short };
+    const spot: CoachSpotRecord = { id, host, screen, ref, short, busy };
     if (reveal) spot.reveal = () => reveal(ref.current);
     useCoach.setState(({ spots }) => ({ spots: [...spots, spot] }));
     return () =>
       useCoach.setState(({ spots }) => ({ spots: spots.filter((other) => other !== spot) }));
-  }, [id, host, screen, when, short, reveal]);
+  }, [id, host, screen, when, short, busy, reveal]);
 
-  const touches: ViewStyle = { pointerEvents: children ? "box-none" : "none" };
   return (
-    <View ref={ref} collapsable={false} style={[style, touches]}>
+    <View ref={ref} collapsable={false} style={[style, children ? s.around : s.over]}>
       {children}
     </View>
   );
@@ -163,3 +165,9 @@ export function CoachScrollView({ onScroll, ref, ...props }: ScrollProps) {
     </RevealContext.Provider>
   );
 }
+
+// in the browser "box-none" works only here
+const s = StyleSheet.create({
+  around: { pointerEvents: "box-none" },
+  over: { pointerEvents: "none" },
+});

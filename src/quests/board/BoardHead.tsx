@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SeasonDef } from "@/rules";
+import { CoachSpot } from "@/ui/coach";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { HeadButton } from "../HeadButton";
@@ -33,7 +34,9 @@ export function BoardHead({ title, theme, rank, onRealm, onBack, onClose }: Prop
       >
         {title}
       </T>
-      <HeadButton icon="✖️" label="Close" color="#ff7d92" onPress={onClose} />
+      <HeadButton icon="✖️" label="Close" color="#ff7d92" onPress={onClose}>
+        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
+      </HeadButton>
     </View>
   );
 }

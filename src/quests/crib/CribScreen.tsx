@@ -3,6 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import type { CribState } from "@/client/records/crib";
+import { CoachSpot } from "@/ui/coach";
 import { Avatar } from "@/ui/pictures/Avatar";
 import { Glyph, Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
@@ -32,7 +33,9 @@ export function CribScreen() {
         <T display light size={24}>
           ROYAL CRIB
         </T>
-        <HeadButton icon="✖️" label="Close" color={colors.red} onPress={goBack} />
+        <HeadButton icon="✖️" label="Close" color={colors.red} onPress={goBack}>
+          <CoachSpot id="close" style={StyleSheet.absoluteFill} />
+        </HeadButton>
       </View>
       <ScrollView
         refreshControl={<RefreshControl {...pull} />}

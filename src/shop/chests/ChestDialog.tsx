@@ -45,7 +45,7 @@ export function ChestDialog({ chest, onClose }: Props) {
       title={name}
       icon={art(56)}
       footer={
-        <CoachSpot id="chest:open" when={left > 0 && !opened}>
+        <CoachSpot id="chest:open" when={left > 0 && !opened} busy={busy}>
           <Button
             variant={amount === 0 ? "go" : "purple"}
             icon={amount === 0 ? "🎁" : undefined}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useLiveResources } from "@/client/live";
 import { RESOURCE_TYPES } from "@/rules";
+import { CoachSpot } from "@/ui/coach";
 import { Pressy } from "@/ui/motion/anim";
 import { useScaled } from "@/ui/scale";
 import { formatCompact } from "@/ui/text/format";
@@ -24,6 +25,7 @@ export function StoreTopBar() {
         onPress={goBack}
       >
         <Mark mark="close" size={28} color={colors.red} />
+        <CoachSpot id="close" style={StyleSheet.absoluteFill} />
       </Pressy>
     </View>
   );

@@ -35,7 +35,7 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
   const layers = (
     <>
       <Backdrop onClose={onClose}>
-        <PopupBox {...box} onClose={onClose} />
+        <PopupBox {...box} coach={screen} onClose={onClose} />
       </Backdrop>
       {overlay}
     </>
@@ -61,7 +61,8 @@ function PopupBox({
   children,
   tall,
   onBack,
-}: Omit<PopupProps, "screen" | "overlay">) {
+  coach,
+}: Omit<PopupProps, "screen" | "overlay"> & { coach?: boolean }) {
   const longTitle = title.length > (useTight() ? 12 : 15);
   return (
     <PopIn style={[styles.box, tall && styles.tall]}>
@@ -72,7 +73,7 @@ function PopupBox({
       </View>
       {tabs}
       {children}
-      <CloseMark onPress={onClose} />
+      <CloseMark coach={coach} onPress={onClose} />
       {onBack && <BackMark onPress={onBack} />}
     </PopIn>
   );
