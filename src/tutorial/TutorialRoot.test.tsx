@@ -69,6 +69,21 @@ test("a refused present stays, and a player who leaves takes the cheer along", a
   expect(useTutorial.getState()).toMatchObject({ cheer: null, farewell: false });
 });
 
+test("the farewell comes also when the last present's answer gets lost", async () => {
+  const claimTutorial = async () => {
+    useGame.setState({ me: { ...pupil(6), tutorial: null } });
+    return false;
+  };
+  useGame.setState({ me: pupil(6, ["hunt"]), claimTutorial });
+  renderOnScreen(<TutorialRoot />);
+  await wait(500);
+  await press("GOT IT, LET'S GO!");
+  await press("COLLECT MY PRESENT");
+  expect(screen.getByText("That was the last lesson!")).toBeTruthy();
+  await wait(1100);
+  expect(screen.getByText("BYE-BYE, RODIVARU!")).toBeTruthy();
+});
+
 test("nobody waits for babies that a raid has taken", async () => {
   const skipTutorial = jest.fn(async () => true);
   useGame.setState({ me: { ...pupil(6), troops: emptyTroops(), marches: [] }, skipTutorial });
