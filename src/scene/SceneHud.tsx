@@ -8,7 +8,7 @@ import { CribBubble } from "@/quests/crib/CribBubble";
 import { QuestBanner } from "@/quests/hud/QuestBanner";
 import { ShopButton } from "@/shop/ShopButton";
 import { GuideBubble } from "@/tutorial/GuideBubble";
-import { HUD_LEFT, HUD_RIGHT, HUD_TILE_WIDTH } from "@/ui/hud/HudTile";
+import { HUD_TILE_WIDTH, hudColumns } from "@/ui/hud/HudTile";
 import { useScaled, useShort } from "@/ui/scale";
 import { space } from "@/ui/theme";
 
@@ -51,11 +51,11 @@ export function SceneHud({ onOpenWall, trips, children, lowGuide, onBubbles }: P
         </View>
       </View>
       {lowGuide && <View style={[s.low, { left: beside, right: beside }]}>{lowGuide}</View>}
-      <View style={HUD_LEFT}>
+      <View style={hudColumns.left}>
         {trips}
         <CityTimersButton />
       </View>
-      <View style={HUD_RIGHT}>
+      <View style={hudColumns.right}>
         {children}
         <ShopButton />
       </View>

@@ -39,7 +39,7 @@ export function Guide({ mode }: { mode: GuideMode }) {
 /** The guide talks, and the player moves about meanwhile. */
 function HintCard({ say, number }: { say: string; number: number }) {
   return (
-    <PopIn pointerEvents="box-none" style={[bubbleRow, s.hint]}>
+    <PopIn style={[bubbleRow, s.hint]}>
       <SpeechBubble
         say={say}
         size={16}
@@ -58,7 +58,6 @@ function CheerCard({ text }: { text: string }) {
   );
   return (
     <Middle>
-      <Confetti />
       <CardIn face={face}>
         <T display center size={34} style={s.yay}>
           YAY!
@@ -70,6 +69,7 @@ function CheerCard({ text }: { text: string }) {
           Your present is in your bag 🎒
         </T>
       </CardIn>
+      <Confetti />
     </Middle>
   );
 }

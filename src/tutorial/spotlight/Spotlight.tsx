@@ -51,12 +51,7 @@ export function Spotlight({ spot, say, number, task }: Props) {
       {hole && (
         <>
           <Pointer key={spot.id} hole={hole} />
-          <PopIn
-            key={say}
-            delay={180}
-            pointerEvents="box-none"
-            style={[bubbleRow, bubblePlace(hole, layer)]}
-          >
+          <PopIn key={say} delay={180} style={[bubbleRow, bubblePlace(hole, layer)]}>
             <SpeechBubble
               say={say}
               size={17}
@@ -86,7 +81,7 @@ export function Spotlight({ spot, say, number, task }: Props) {
 function Pointer({ hole }: { hole: WindowRect }) {
   const { up, ...place } = arrowPlace(hole);
   return (
-    <PopIn delay={260} pointerEvents="none" style={[s.pointer, place]}>
+    <PopIn delay={260} style={[s.pointer, place]}>
       <Arrow up={up} />
     </PopIn>
   );
@@ -201,5 +196,5 @@ const s = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   panel: { position: "absolute", top: 0, left: 0, backgroundColor: GUIDE_DIM },
   wide: { right: 0 },
-  pointer: { position: "absolute" },
+  pointer: { position: "absolute", pointerEvents: "none" },
 });

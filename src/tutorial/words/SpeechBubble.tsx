@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { colors, shadows } from "@/ui/theme";
 import { GUIDE_INK } from "../colors";
 import { Rodivaru } from "./Rodivaru";
@@ -28,14 +28,6 @@ export function SpeechBubble({ say, size, header, link }: Props) {
   );
 }
 
-/** Where bubbles stand on a layer: `style={[bubbleRow, { top }]}`. */
-export const bubbleRow: StyleProp<ViewStyle> = {
-  position: "absolute",
-  left: 12,
-  right: 12,
-  alignItems: "center",
-};
-
 const s = StyleSheet.create({
   bubble: {
     width: "100%",
@@ -51,4 +43,14 @@ const s = StyleSheet.create({
   },
   column: { flex: 1, gap: 6 },
   ink: { color: GUIDE_INK },
+  row: {
+    position: "absolute",
+    left: 12,
+    right: 12,
+    alignItems: "center",
+    pointerEvents: "box-none",
+  },
 });
+
+/** Where bubbles stand on a layer: `style={[bubbleRow, { top }]}`. */
+export const bubbleRow = s.row;

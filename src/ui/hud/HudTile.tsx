@@ -72,8 +72,10 @@ const column: ViewStyle = {
 };
 
 /** The two columns of tiles in the lower corners of the City and the Map. */
-export const HUD_LEFT: ViewStyle = { ...column, left: space.sm, alignItems: "flex-start" };
-export const HUD_RIGHT: ViewStyle = { ...column, right: space.sm, alignItems: "flex-end" };
+export const hudColumns = StyleSheet.create({
+  left: { ...column, left: space.sm, alignItems: "flex-start" },
+  right: { ...column, right: space.sm, alignItems: "flex-end" },
+});
 
 const s = StyleSheet.create({
   body: {

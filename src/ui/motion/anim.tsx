@@ -81,12 +81,7 @@ const popAt = (ms: number) => {
 };
 
 /** Fades in and rises to its place. */
-export function PopIn({
-  children,
-  style,
-  delay = 0,
-  pointerEvents,
-}: WrapperProps & { delay?: number; pointerEvents?: ViewStyle["pointerEvents"] }) {
+export function PopIn({ children, style, delay = 0 }: WrapperProps & { delay?: number }) {
   const endMs = delay + POP_MS;
   const clock = useClock(true, endMs);
   const pose = useCallback(
@@ -97,7 +92,7 @@ export function PopIn({
     [delay],
   );
   return (
-    <Posed once clock={clock} pose={pose} lapMs={endMs} style={[style, { pointerEvents }]}>
+    <Posed once clock={clock} pose={pose} lapMs={endMs} style={style}>
       {children}
     </Posed>
   );

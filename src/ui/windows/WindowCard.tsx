@@ -72,7 +72,7 @@ export function WindowCard({
   const lineSize = sizeFor(title, Math.min(width - 2 * (dark ? space.md : SIDE), maxWidth));
   return (
     <CardBackdrop onClose={onClose} style={[dark && s.darkBackdrop, backdropStyle]}>
-      <PopIn pointerEvents="box-none" style={[s.column, { maxWidth, paddingTop: rise }]}>
+      <PopIn style={[s.column, { maxWidth, paddingTop: rise }]}>
         <View style={[s.card, dark && s.darkCard, style]}>
           <LinearGradient
             colors={dark ? NIGHT : DAY}
@@ -145,7 +145,7 @@ const s = StyleSheet.create({
     backgroundColor: "rgba(0,0,0,0.5)",
   },
   darkBackdrop: { paddingHorizontal: space.md, backgroundColor: "rgba(8,12,20,0.6)" },
-  column: { width: "100%", alignSelf: "center", flexShrink: 1 },
+  column: { width: "100%", alignSelf: "center", flexShrink: 1, pointerEvents: "box-none" },
   card: {
     flexShrink: 1,
     borderRadius: 16,
