@@ -6,7 +6,7 @@
  * /dev/clock   {ms}             moves the clock on; all that falls due happens
  * /dev/season  {on}             the test seasons
  * /dev/clear   {x, y}          a place where a Playhouse can float to
- * /dev/quiet   {on?}            neighbours answer no chat, letter or rally
+ * /dev/quiet   {on?}            neighbours answer nothing, and do nothing by themselves: so it is in tests
  * /dev/unsay   {text}           moderators remove the chat lines with these words
  * /dev/fault   {path?, status?, error?, delayMs?, stale?, drop?}
  *                               for the next call, or the next whose path begins with `path`
@@ -64,10 +64,10 @@ import { type Game, type Player, now } from "./game";
 import { connectionsOf, playerChanged } from "./link/changes";
 import { type Body, type Call, type Routes, refuse } from "./link/http";
 import { keyOf, whole } from "./link/input";
+import { neighbours, strangers } from "./neighbours/neighbours";
 import { addPoints, runningEvents } from "./quests/scoring";
 import { testSeasons } from "./quests/season";
 import { newRealm } from "./realm";
-import { neighbours } from "./social/botAnswers";
 import { takeIn } from "./social/buddies";
 import { say, unsay } from "./social/chatLines";
 import { addChest } from "./social/clanChests";
@@ -91,11 +91,7 @@ const counts = (value: unknown, table?: Readonly<Record<string, unknown>>): Coun
 const keys = <K extends string>(table: Readonly<Record<K, unknown>>, value: unknown): K[] =>
   Array.isArray(value) ? value.map((key) => keyOf(table, key)) : [];
 
-const stranger = (game: Game, player: Player) =>
-  neighbours(game, player).find(
-    ({ id, backstage: { clanId } }) =>
-      (clanId == null || clanId !== player.backstage.clanId) && !player.blocked.includes(id),
-  )!;
+const stranger = (game: Game, player: Player) => strangers(game, player)[0];
 
 function bringGuests(game: Game, player: Player, count: number) {
   const castle = game.objects.get(player.castleId)!;
@@ -234,7 +230,9 @@ const realmActs: Acts = {
     game.faults.push({ ...body, path: String(body.path ?? "/") });
   },
   reset({ game, body }) {
-    Object.assign(game, newRealm(whole(body.seed ?? game.seed), now(game), game.connections));
+    const { quiet, connections } = game;
+    const seed = whole(body.seed ?? game.seed);
+    Object.assign(game, newRealm(seed, now(game), connections), { quiet });
   },
 };
 

@@ -5,10 +5,10 @@ import { type Game, HOUR_MS, type Player, now } from "./game";
 import { type Body, refuse } from "./link/http";
 import { whole } from "./link/input";
 import { removeObject } from "./map/tiles";
+import { neighbours } from "./neighbours/neighbours";
 import { turnBedtime } from "./quests/bedtime";
 import { proclaim } from "./quests/crib";
 import { addPacifiers, crown, holders, reachCrib, startReign } from "./quests/cribFight";
-import { neighbours } from "./social/botAnswers";
 import { startGathering } from "./trips/gathering";
 import { headHome, noteTrip, setOut } from "./trips/journeys";
 

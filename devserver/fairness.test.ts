@@ -38,7 +38,6 @@ afterAll(async () => {
 });
 beforeEach(async () => {
   await client.dev("reset", { seed: 7 });
-  await client.dev("quiet");
 });
 
 /** A guest with babies at home, and a way to ask for things in their name. */

@@ -189,8 +189,10 @@ export type Game = {
   village: { x: number; y: number };
   /** Single happenings to come, such as a monster's return. */
   agenda: Due[];
-  /** Neighbours answer nothing. */
+  /** Neighbours answer nothing, and do nothing by themselves. */
   quiet: boolean;
+  /** The last minute in which they had ideas. */
+  minute: number;
   /** The last hour whose turn was pushed. */
   hour: number;
   /** Whoever signed in as a guest last: the development calls act on them. */
@@ -201,7 +203,8 @@ export type Game = {
   changes: Changes;
 };
 
-export const HOUR_MS = 3_600_000;
+export const MINUTE_MS = 60_000;
+export const HOUR_MS = 60 * MINUTE_MS;
 
 export const noChanges = (): Changes => ({
   players: new Set(),
@@ -234,8 +237,9 @@ export function newGame(seed: number, at: number, connections = new Set<Connecti
     balance: undefined,
     village: { x: 0, y: 0 },
     agenda: [],
-    quiet: false,
-    hour: Math.floor(clockMs(clock) / HOUR_MS),
+    quiet: true,
+    minute: Math.floor(at / MINUTE_MS),
+    hour: Math.floor(at / HOUR_MS),
     lastGuestId: null,
     faults: [],
     connections,

@@ -18,6 +18,7 @@ async function main() {
     seed: values.seed == null ? undefined : Number(values.seed),
     at: Date.now(),
   });
+  server.game.quiet = false;
   process.stdout.write(`Game server on ${server.url}\n`);
   const stop = () => void server.close().then(() => process.exit(0));
   process.once("SIGINT", stop);

@@ -20,6 +20,7 @@ import {
 import { sendPage } from "./link/pages";
 import { playerChanged } from "./link/changes";
 import { pushChanges } from "./link/push";
+import { ideasDue } from "./neighbours/ideas";
 import { bedtimeDue } from "./quests/bedtime";
 import { cribDue } from "./quests/cribFight";
 import { newRealm } from "./realm";
@@ -43,7 +44,7 @@ export type DevServerOptions = {
   game?: Game;
 };
 
-const DUE: DueSource[] = [agendaDue, hourDue, jobsDue, tripsDue, cribDue, bedtimeDue];
+const DUE: DueSource[] = [agendaDue, hourDue, jobsDue, tripsDue, cribDue, bedtimeDue, ideasDue];
 /** Longer waits overflow the timer. */
 const LONGEST_WAIT_MS = 3_600_000;
 

@@ -4,7 +4,6 @@ import { testApp } from "./testApp";
 
 const app = testApp(async ({ playAsGuest, dev }) => {
   await playAsGuest();
-  await dev("quiet");
   await dev("past");
 });
 

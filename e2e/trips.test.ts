@@ -130,7 +130,6 @@ test("clan mates get snacks, guards and company in their rally", async () => {
 
 test("other Playhouses are peeked at and fought, alone and together, and that costs the shield", async () => {
   await app.dev("clan");
-  await app.dev("quiet");
   await app.dev("grant", { items: { shield8h: 1 } });
   await call("/items/use", { item: "shield8h" });
   const { id } = await me();

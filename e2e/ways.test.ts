@@ -2,7 +2,6 @@ import { testApp } from "./testApp";
 
 const app = testApp(async () => {
   await app.playAsGuest();
-  await app.dev("quiet");
   await app.dev("past");
 });
 

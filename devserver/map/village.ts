@@ -10,6 +10,7 @@ import {
   treasureAmount,
 } from "@/rules";
 import { type Game, type Player, newId } from "../game";
+import { greet } from "../neighbours/answers";
 import { buildCastle, guestName, newPlayer, refreshCastle } from "../players";
 import { between } from "../random";
 import { say } from "../social/chatLines";
@@ -114,5 +115,6 @@ export function welcomeGuest(game: Game): Player {
     addNode(game, place.x, place.y, type, 1);
   }
   game.lastGuestId = player.id;
+  greet(game, player);
   return player;
 }

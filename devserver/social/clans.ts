@@ -22,10 +22,10 @@ import { type Clan, type Game, type Player, newId } from "../game";
 import { connectionsOf, playerChanged } from "../link/changes";
 import { type Body, type Routes, refuse } from "../link/http";
 import { flag, ids, text, whole, words } from "../link/input";
+import { answerRequest } from "../neighbours/answers";
 import { powerOf } from "../players";
 import { quitGuarding } from "../trips/clanHelp";
 import { quitRallies } from "../trips/rallies";
-import { answerRequest } from "./botAnswers";
 import { addMember, clanChanged, clanOf, membersOf } from "./clanMembers";
 import { clanPlace } from "./rankings";
 

@@ -5,7 +5,7 @@ import { type Game, type Player, now } from "../game";
 import { playerChanged } from "../link/changes";
 import { type Body, type Routes, refuse } from "../link/http";
 import { text, whole } from "../link/input";
-import { answerChat, answerLetter } from "./botAnswers";
+import { answerChat, answerLetter } from "../neighbours/answers";
 import { say } from "./chatLines";
 import { clanOf } from "./clanMembers";
 import { lettersOf, otherSide, post, unreadFrom } from "./letterBox";

@@ -14,7 +14,10 @@ export const newClock = (at: number): Clock => ({ aheadMs: at - monotonicMs(), m
 /** A quarter past an hour, hours from the turn of the game day and days from the next Great Bedtime. */
 export const QUIET_MOMENT = Date.UTC(2026, 11, 20, 10, 15);
 
-export const clockMs = (clock: Clock) => clock.momentMs ?? monotonicMs() + clock.aheadMs;
+/** The present, also while something overdue is being done. */
+export const presentMs = (clock: Clock) => monotonicMs() + clock.aheadMs;
+
+export const clockMs = (clock: Clock) => clock.momentMs ?? presentMs(clock);
 
 /** Runs work as if it were done at an earlier moment, so that what follows from it starts there. */
 export function atMoment(clock: Clock, moment: number, work: () => void) {

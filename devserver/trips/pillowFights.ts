@@ -65,8 +65,22 @@ const totalOf = (sides: Troops[]) => {
   return total;
 };
 
+/** How the babies of a trip fight at a Playhouse. */
+export function raiderSquads(
+  game: Game,
+  attacker: Player,
+  heroes: Player["heroes"],
+  raiders: Troops,
+  castle: WorldObject,
+) {
+  const fx = effects(game, attacker);
+  const biome = biomeAt(castle.x, castle.y, game.biomeSeed);
+  const bonus = tripBonus(castle, biome, heroes, raiders, fx);
+  return troopSquads(raiders, "assault", assaultOptions(bonus, fx));
+}
+
 /** They fight as strongly as the defender's wall tells. */
-function guardSquads(game: Game, defender: Player, guards: Troops) {
+export function guardSquads(game: Game, defender: Player, guards: Troops) {
   const me = snapshot(game, defender);
   const options = guardOptions(castleDefense(me), me.homeBiome, researchEffects(me.research));
   return troopSquads(guards, "guard", options);
@@ -103,8 +117,7 @@ function pillowFight(game: Game, trips: Trip[], castle: WorldObject) {
   const helpers = guardsAt(game, defender);
   const attackers = totalOf(trips.map(({ troops }) => troops));
   const guards = totalOf([defender.troops, ...helpers.map(({ troops }) => troops)]);
-  const bonus = tripBonus(castle, biome, heroesOn(attacker, lead), attackers, fx);
-  const raiders = troopSquads(attackers, "assault", assaultOptions(bonus, fx));
+  const raiders = raiderSquads(game, attacker, heroesOn(attacker, lead), attackers, castle);
   const defenders = guardSquads(game, defender, guards);
   const { winner } = simulateBattle(raiders, defenders);
   const won = winner === "attacker";

@@ -83,7 +83,7 @@ function sendOut(game: Game, player: Player, target: WorldObject, body: Body) {
   }
 }
 
-function send(game: Game, player: Player, body: Body) {
+export function send(game: Game, player: Player, body: Body) {
   const target = targetOf(game, body.targetId);
   freeSlot(game, player);
   sendFor(game, player, target, body);

@@ -1,0 +1,63 @@
+import { distance, emptyTroops, maxMarchSize, simulateBattle, troopTotal } from "@/rules";
+import { effects } from "../city/wealth";
+import { type Game, HOUR_MS, type Player, now } from "../game";
+import { pick } from "../random";
+import { say } from "../social/chatLines";
+import { guardSquads, raiderSquads } from "../trips/pillowFights";
+import { attacksOn } from "../trips/tripLists";
+import { heroAtHome, sendBabies } from "./errands";
+import { strangers } from "./neighbours";
+import { KNOCKS } from "./words";
+
+/** Visitors come from so far away that there is time to get ready for them. */
+const NEAREST_TILES = 30;
+/** Whoever had a pillow fight at home is left in peace for so long. */
+const PEACE_MS = 2 * HOUR_MS;
+const FEWEST_BABIES = 40;
+/** How big a visit is, beside one that a wall without heroes can't stop. */
+const SIZES = [0.6, 0.8, 1];
+
+/** A pillow fight is fun with a wall to hide behind, babies to fight and beds for the hurt. */
+function isReady(game: Game, player: Player): boolean {
+  const { tutorial, buildings, troops, backstage } = player;
+  const peaceful = backstage.reports.every(
+    ({ body, createdAt }) =>
+      body.type !== "battle" || body.role !== "defender" || createdAt < now(game) - PEACE_MS,
+  );
+  return (
+    peaceful &&
+    !tutorial &&
+    buildings.wall > 0 &&
+    buildings.hospital > 0 &&
+    troopTotal(troops) >= FEWEST_BABIES &&
+    !attacksOn(game, player).length
+  );
+}
+
+/** The fewest babies that win against those at home, as long as no hero is on the wall. */
+function fewestToWin(game: Game, visitor: Player, player: Player) {
+  const castle = game.objects.get(player.castleId)!;
+  const guards = guardSquads(game, { ...player, wallHeroes: [] }, player.troops);
+  const heroes = [heroAtHome(visitor)!];
+  const most = maxMarchSize(effects(game, visitor));
+  for (let recruit = 1; recruit < most; recruit++) {
+    const troops = { ...emptyTroops(), recruit };
+    const raiders = raiderSquads(game, visitor, heroes, troops, castle);
+    if (simulateBattle(raiders, guards).winner === "attacker") return recruit;
+  }
+  return most;
+}
+
+/** A lord from farther away comes for a small pillow fight, which heroes on the Cookie Wall win. */
+export function visit(game: Game, player: Player) {
+  if (!isReady(game, player)) return;
+  const visitor = strangers(game, player).find(
+    (lord) =>
+      heroAtHome(lord) &&
+      distance(lord.castleX, lord.castleY, player.castleX, player.castleY) >= NEAREST_TILES,
+  );
+  if (!visitor) return;
+  const babies = Math.round(fewestToWin(game, visitor, player) * pick(game.random, SIZES));
+  sendBabies(game, visitor, player.castleId, babies);
+  say(game, visitor, pick(game.random, KNOCKS)(player.username), "realm");
+}
