@@ -27,7 +27,9 @@ test("a clan is founded, filled, moved and renamed, and its chests are opened", 
   await press("See the members");
   await press("✔");
   await see("NEWBIE (1)");
-  await app.page.getByText("Playhouse: Level").last().click();
+  const newbie = app.page.getByRole("button").filter({ hasText: "Playhouse: Level" }).last();
+  // beside the coordinates, which alone lead to the map
+  await newbie.click({ position: { x: 200, y: 70 } });
   await press(/^Promote to .* Member$/);
   await see("MEMBER (1)");
   await tap("back");

@@ -1,5 +1,5 @@
 import { useLocalSearchParams, useNavigation } from "expo-router";
-import { useEffect, useState } from "react";
+import { useEffect, useState, type ComponentProps } from "react";
 import type { JoinResult } from "@/client/actions/clans";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
@@ -9,9 +9,10 @@ import { PopupTabs } from "@/ui/popups/PopupTabs";
 import { goBack, replaceScreen } from "@/ui/ways/goTo";
 import { Notice } from "../Page";
 import { ChestsTab } from "./ChestsTab";
+import { CreateClan } from "./CreateClan";
+import { FindClans } from "./FindClans";
 import { InfoTab } from "./InfoTab";
 import { MembersPage } from "./MembersPage";
-import { NoClan } from "./NoClan";
 import { RaidsTab } from "./RaidsTab";
 
 /** The clan that the route names, or the player's own. */
@@ -21,6 +22,17 @@ export function ClanScreen() {
   const named = Number(id);
   return named && named !== ownId ? <OtherClan key={named} id={named} /> : <MyClan />;
 }
+
+/** What the one window shows, which stays open from face to face. */
+type Face = Pick<ComponentProps<typeof GamePopup>, "title" | "tabs" | "onBack" | "children">;
+
+const ClanWindow = (face: Face) => <GamePopup screen tall onClose={goBack} {...face} />;
+
+const membersOf = (clan: ClanView, onBack: () => void): Face => ({
+  title: "Members",
+  onBack,
+  children: <MembersPage clan={clan} />,
+});
 
 function OtherClan({ id }: { id: number }) {
   const navigation = useNavigation();
@@ -38,27 +50,27 @@ function OtherClan({ id }: { id: number }) {
     askAgain();
   };
 
-  if (!clan || error?.status === 404) {
-    return (
-      <GamePopup screen tall title="Clan" onClose={goBack}>
-        <Notice>{error ? "That clan is gone." : "Loading…"}</Notice>
-      </GamePopup>
-    );
-  }
-  if (members) return <Members clan={clan} onBack={() => setMembers(false)} />;
-  return (
-    <GamePopup screen tall title="Clan" onClose={goBack}>
-      <InfoTab clan={clan} onMembers={() => setMembers(true)} onJoin={onJoin} />
-    </GamePopup>
-  );
+  const face = (): Face => {
+    if (!clan || error?.status === 404) {
+      return {
+        title: "Clan",
+        children: <Notice>{error ? "That clan is gone." : "Loading…"}</Notice>,
+      };
+    }
+    if (members) return membersOf(clan, () => setMembers(false));
+    return {
+      title: "Clan",
+      children: <InfoTab clan={clan} onMembers={() => setMembers(true)} onJoin={onJoin} />,
+    };
+  };
+  return <ClanWindow {...face()} />;
 }
 
-type Tab = "info" | "raids" | "chests";
-
+/** The player's own clan, or where players without one find it or start their own. */
 function MyClan() {
   const clan = useGame((game) => game.clan);
   const summary = useGame(({ me }) => me?.clan);
-  const [tab, setTab] = useState<Tab>("chests");
+  const [tab, setTab] = useState<"info" | "raids" | "chests" | "find" | "create">("chests");
   const [members, setMembers] = useState(false);
 
   const { id, version, chests, requests } = summary ?? {};
@@ -66,24 +78,32 @@ function MyClan() {
     useGame.getState().loadClan();
   }, [id, version, chests, requests]);
 
-  if (clan === undefined) {
-    return (
-      <GamePopup screen tall title="Clan" onClose={goBack}>
-        <Notice>Loading…</Notice>
-      </GamePopup>
-    );
-  }
-  if (clan === null) return <NoClan />;
-  if (members) return <Members clan={clan} onBack={() => setMembers(false)} />;
-  return (
-    <GamePopup
-      screen
-      tall
-      title="My clan"
-      onClose={goBack}
-      tabs={
+  const face = (): Face => {
+    if (clan === undefined) return { title: "Clan", children: <Notice>Loading…</Notice> };
+    if (clan === null) {
+      const starting = tab === "create";
+      return {
+        title: "Clans",
+        tabs: (
+          <PopupTabs
+            value={starting ? "create" : "find"}
+            onChange={setTab}
+            tabs={[
+              { key: "find", label: "Find", icon: "eye" },
+              { key: "create", label: "Start one", icon: "build" },
+            ]}
+          />
+        ),
+        children: starting ? <CreateClan /> : <FindClans />,
+      };
+    }
+    if (members) return membersOf(clan, () => setMembers(false));
+    const shown = tab === "info" || tab === "raids" ? tab : "chests";
+    return {
+      title: "My clan",
+      tabs: (
         <PopupTabs
-          value={tab}
+          value={shown}
           onChange={setTab}
           tabs={[
             { key: "info", label: "Info", icon: "shield", badge: clan.requests?.length },
@@ -91,19 +111,13 @@ function MyClan() {
             { key: "chests", label: "Chests", icon: "reward", badge: clan.chests?.length },
           ]}
         />
-      }
-    >
-      {tab === "info" && <InfoTab clan={clan} onMembers={() => setMembers(true)} />}
-      {tab === "raids" && <RaidsTab />}
-      {tab === "chests" && <ChestsTab clan={clan} />}
-    </GamePopup>
-  );
-}
-
-function Members({ clan, onBack }: { clan: ClanView; onBack: () => void }) {
-  return (
-    <GamePopup screen tall title="Members" onBack={onBack} onClose={goBack}>
-      <MembersPage clan={clan} />
-    </GamePopup>
-  );
+      ),
+      children: {
+        info: <InfoTab clan={clan} onMembers={() => setMembers(true)} />,
+        raids: <RaidsTab />,
+        chests: <ChestsTab clan={clan} />,
+      }[shown],
+    };
+  };
+  return <ClanWindow {...face()} />;
 }

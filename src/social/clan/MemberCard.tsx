@@ -42,8 +42,9 @@ export function MemberCard({ member, self, online, onPress }: Props) {
       note={
         <>
           <T bold size={13} style={s.pale}>{`👑 Power: ${formatCompact(power)}`}</T>
-          {x != null && y != null && <TileLink x={x} y={y} />}
           <T bold size={13} style={s.pale}>{`🏰 Playhouse: Level ${keepLevel}`}</T>
+          {/* at the lower edge: players press a card in its middle */}
+          {x != null && y != null && <TileLink x={x} y={y} />}
         </>
       }
       right={

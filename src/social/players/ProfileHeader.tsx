@@ -64,7 +64,7 @@ export function ProfileHeader({
       <T bold center numberOfLines={1} style={{ color: clanColor }}>
         {clan ? `[${clan.tag}] ${clan.name}` : "No clan"}
       </T>
-      <CoachSpot id="profile:name" when={coach}>
+      <CoachSpot id="profile:name" when={coach} style={s.fit}>
         <Pressy
           accessibilityRole={onName && "button"}
           accessibilityLabel={onName && "Change your name"}
@@ -80,7 +80,7 @@ export function ProfileHeader({
       </CoachSpot>
       <View style={s.facts}>
         <T display style={s.gold}>{`👑 ${formatExact(power)}`}</T>
-        {castle && <TileLink arrow x={castle.x} y={castle.y} size={15} />}
+        {castle && <TileLink arrow x={castle.x} y={castle.y} size={15} hitSlop={8} />}
       </View>
     </View>
   );
@@ -92,6 +92,7 @@ const s = StyleSheet.create({
   side: { width: 76, alignItems: "center", gap: space.sm },
   // rare frames reach below their circle
   portrait: { marginBottom: 8 },
+  fit: { maxWidth: "100%" },
   name: { flexDirection: "row", alignItems: "center", gap: 6 },
   shrink: { flexShrink: 1 },
   facts: {
