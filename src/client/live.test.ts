@@ -23,14 +23,18 @@ function draw<Value>(
   };
   // the renderer says that it is deprecated; its successor needs a phone
   const quiet = jest.spyOn(console, "error").mockImplementation(() => {});
+  const { Freeze } = jest.requireActual<typeof import("react-freeze")>("react-freeze");
+  const tab = (freeze: boolean) =>
+    createElement(Freeze, { freeze, children: createElement(Picture) });
   let drawn: ReactTestRenderer | undefined;
   act(() => {
-    drawn = create(createElement(Picture));
+    drawn = create(tab(false));
   });
   quiet.mockRestore();
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const show = (state: string) => act(() => void phone.show(state));
-  return { pictures, pass, show, leave: () => act(() => drawn?.unmount()) };
+  const rest = (rests: boolean) => act(() => drawn?.update(tab(rests)));
+  return { pictures, pass, show, rest, leave: () => act(() => drawn?.unmount()) };
 }
 
 test("time stands still in the background and is right at once afterwards", () => {
@@ -47,6 +51,18 @@ test("time stands still in the background and is right at once afterwards", () =
   expect(new Set(pictures.slice(before))).toEqual(new Set([start + 602_000]));
   leave();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test("a slow clock that rested with its tab is right on the return", () => {
+  const { pictures, pass, rest } = draw(({ useNow }) => useNow(60_000));
+  const start = pictures[0];
+  const toNextStep = 60_000 - (start % 60_000);
+  pass(toNextStep);
+  rest(true);
+  pass(20_000);
+  rest(false);
+  pass(1);
+  expect(pictures.at(-1)).toBeCloseTo(start + toNextStep + 20_000, -1);
 });
 
 test("resources and milk grow with the game's speed; only the milk's rate includes it", () => {

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore } from "react";
 import {
   type Effects,
   type Resources,
@@ -56,15 +56,17 @@ export function useNow(ms = 1000): number {
   if (stale) setLast(current);
 
   // layout effects end while their tab rests behind another one, and start anew on its return
+  const rested = useRef(false);
   useLayoutEffect(() => {
     if (!active) return;
-    const read = (now: number) => setLast({ now, active, ms });
     const catchUp = setTimeout(() => {
+      if (!rested.current) return;
       const now = serverNow();
-      setLast((old) => (now - old.now < ms ? old : { now, active, ms }));
+      setLast((old) => (now - old.now < 1000 ? old : { now, active, ms }));
     });
-    const leave = followClock(ms, read);
+    const leave = followClock(ms, (now) => setLast({ now, active, ms }));
     return () => {
+      rested.current = true;
       clearTimeout(catchUp);
       leave();
     };
