@@ -154,7 +154,14 @@ test("only the latest search counts, and a request shows on its row", async () =
   expect(useGame.getState().toast?.text).toBe("Asked to join Sleepy Bears");
   await press("ASKED");
   await server.answer("POST /clans/7/join", { result: "cancelled" });
-  screen.getByText("ASK");
+
+  await press("ASK");
+  await server.refuse("POST /clans/7/join", 0);
+  await server.answer("GET /me", examplePlayer());
+  fireEvent.press(screen.getByRole("button", { name: "ASK" }));
+  await server.answer("GET /clans?search=bears", [{ ...bears, requested: true }]);
+  expect(server.asked()).not.toContain("POST /clans/7/join");
+  screen.getByText("ASKED");
   await search("  ");
   await server.answer("GET /clans?search=%20%20", []);
   screen.getByText("No clan by that name.");

@@ -10,7 +10,7 @@ type Props = {
   clan: ClanView;
   /** The big one on the clan's own card, which takes a request back also where no room is left. */
   onCard?: boolean;
-  onJoin?: (result: JoinResult | null) => void;
+  onJoin?: (result: JoinResult | null) => void | Promise<void>;
 };
 
 /** Joins a public clan, asks to join a private one, or takes the request back. */
