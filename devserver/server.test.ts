@@ -196,10 +196,11 @@ test("gatherers fill their pockets, and an early recall brings a part", async ()
   const body = { targetId: patch.id, troops: { recruit: 60 }, heroIds };
   const { marches, serverTime } = await client.call("POST", "/marches", token, body);
   await client.dev("clock", { ms: marches[0].phaseEndsAt - serverTime });
-  const { marches: there } = await client.call("GET", "/me", token);
+  const { marches: there, marks } = await client.call("GET", "/me", token);
   const [{ id, gatherRate }] = there;
   const { occupiedBy } = await nearest(token, state, (object) => object.id === patch.id);
   expect(there[0].phase).toBe("gathering");
+  expect(marks).toContain("gather");
   expect(occupiedBy).toBe(id);
 
   await client.dev("clock", { ms: 600_000 });

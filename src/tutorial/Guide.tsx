@@ -8,13 +8,11 @@ import { CardIn, CenterCard, FACE, Middle } from "./cards/CenterCard";
 import { CollectCard } from "./cards/CollectCard";
 import { WaitCard } from "./cards/WaitCard";
 import { GUIDE_INK, GUIDE_MUTED } from "./colors";
-import type { GuideMode } from "./decideGuide";
+import type { GuideMode, Saying } from "./decideGuide";
 import { Spotlight } from "./spotlight/Spotlight";
 import { useTutorial } from "./store";
 import { Rodivaru } from "./words/Rodivaru";
-import { SkipLink } from "./words/SkipLink";
 import { bubbleRow, SpeechBubble } from "./words/SpeechBubble";
-import { StepHeader } from "./words/StepHeader";
 
 /** Draws what the guide wants. */
 export function Guide({ mode }: { mode: GuideMode }) {
@@ -22,7 +20,7 @@ export function Guide({ mode }: { mode: GuideMode }) {
     case "tap":
       return <Spotlight {...mode} />;
     case "hint":
-      return <HintCard say={mode.say} number={mode.number} />;
+      return <HintCard {...mode} />;
     case "collect":
       return <CollectCard step={mode.step} number={mode.number} />;
     case "wait":
@@ -37,15 +35,10 @@ export function Guide({ mode }: { mode: GuideMode }) {
 }
 
 /** The guide talks, and the player moves about meanwhile. */
-function HintCard({ say, number }: { say: string; number: number }) {
+function HintCard({ say, number, task }: Saying) {
   return (
     <PopIn style={[bubbleRow, s.hint]}>
-      <SpeechBubble
-        say={say}
-        size={16}
-        header={<StepHeader number={number} />}
-        link={<SkipLink />}
-      />
+      <SpeechBubble say={say} size={16} number={number} task={task} />
     </PopIn>
   );
 }

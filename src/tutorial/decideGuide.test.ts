@@ -184,6 +184,7 @@ test.each<[string, PlayerState, string[], string]>([
   ["patch", helper("patch"), ["tab:map"], "tab:map: Treat patches grow"],
   ["patch", helper("patch", { marches: [gathering] }), ["tab:map"], "none"],
   ["feedHero", helper("feedHero"), ["hero:feedTile!"], "none"],
+  ["lesson", helper("lesson"), ["close@host1", "research:start?@host1"], "hint: Tap here to start"],
   ["toyBox", helper("feedHero"), ["shop:toyBox"], "none"],
 ])("SHOW ME for %s", (pointing, me, spots, says) => {
   expect(decide(me, spots, { pointing }).slice(0, says.length)).toBe(says);

@@ -9,15 +9,25 @@ import {
 import type { CoachSpotRecord } from "@/ui/coach";
 import { beatsFor, isShort, isUnderWay, taskBeats, type Beat, type Wait } from "./beats";
 
-/** What the guide shows, and in which window. */
-export type GuideMode = { host: string } & (
+type Topic = {
+  /** The lesson's; 0 in a guide task. */
+  number: number;
+  /** The guide task's title. */
+  task?: string;
+};
+
+export type Saying = Topic & { say: string };
+
+type Mode =
   | { kind: "none" | "farewell" }
   | { kind: "cheer"; text: string }
-  | { kind: "tap"; spot: CoachSpotRecord; say: string; number: number; task?: string }
-  | { kind: "hint"; say: string; number: number }
+  | ({ kind: "tap"; spot: CoachSpotRecord } & Saying)
+  | ({ kind: "hint" } & Saying)
   | { kind: "collect"; step: TutorialStep; number: number }
-  | { kind: "wait"; what: Wait["wait"]; number: number }
-);
+  | { kind: "wait"; what: Wait["wait"]; number: number };
+
+/** What the guide shows, and in which window. */
+export type GuideMode = { host: string } & Mode;
 
 export type GuideInputs = {
   me: PlayerState | null;
@@ -48,60 +58,60 @@ function finder({ spots, hosts, path }: GuideInputs): Find {
     );
 }
 
-/** The furthest instruction that can be followed right here. */
-function furthest(beats: Beat[], find: Find) {
-  for (const { spot: id, say } of [...beats].reverse()) {
+/** The furthest instruction that can be followed right here, or at least talked of. */
+function follow(beats: Beat[], find: Find, topic: Topic): Mode | null {
+  const inSight = beats.flatMap(({ spot: id, say }) => {
     const spot = find(id);
-    if (spot && !spot.short) return { spot, say };
-  }
-  return null;
+    return spot ? [{ spot, say }] : [];
+  });
+  const tap = inSight.findLast(({ spot }) => !spot.short);
+  if (tap?.spot.busy) return NONE;
+  if (tap) return { kind: "tap", ...tap, ...topic };
+  // with treats or milk missing, the way to more of them must stay in reach
+  const short = inSight.at(-1);
+  return short ? { kind: "hint", say: short.say, ...topic } : null;
 }
 
 /** What the guide says at this moment. */
 export function decideGuide(inputs: GuideInputs): GuideMode {
-  const { me, hosts, hold, cheer, farewell, pointing, seen } = inputs;
-  const host = hosts.at(-1) ?? "root";
-  const none = { kind: "none", host } as const;
-  if (hold) return none;
-  if (cheer !== null) return { kind: "cheer", host, text: cheer };
-  if (farewell) return { kind: "farewell", host };
-  if (!me) return none;
+  return { host: inputs.hosts.at(-1) ?? "root", ...decide(inputs) };
+}
+
+const NONE = { kind: "none" } as const;
+
+function decide(inputs: GuideInputs): Mode {
+  const { me, hold, cheer, farewell, pointing, seen } = inputs;
+  if (hold) return NONE;
+  if (cheer !== null) return { kind: "cheer", text: cheer };
+  if (farewell) return { kind: "farewell" };
+  if (!me) return NONE;
 
   const find = finder(inputs);
   if (!me.tutorial) {
     const task = pointing && nextGuideTask(me);
-    if (!task || task.key !== pointing) return none;
-    const tap = furthest(openBeats(task, me), find);
-    return tap && !tap.spot.busy
-      ? { kind: "tap", host, ...tap, number: 0, task: task.title }
-      : none;
+    if (!task || task.key !== pointing) return NONE;
+    return follow(openBeats(task, me), find, { number: 0, task: task.title }) ?? NONE;
   }
 
   const number = me.tutorial.step;
   const step = tutorialStep(me.tutorial);
   // first comes the step's lesson book
-  if (!step || seen === null || seen < number) return none;
-  if (isStepDone(step, me)) return { kind: "collect", host, step, number };
+  if (!step || seen === null || seen < number) return NONE;
+  if (isStepDone(step, me)) return { kind: "collect", step, number };
 
   const beats = beatsFor(step, me);
-  if ("wait" in beats) return { kind: "wait", host, what: beats.wait, number };
-  const tap = furthest(beats, find);
-  if (tap?.spot.busy) return none;
-  if (tap) return { kind: "tap", host, ...tap, number };
-
-  // with treats or milk missing, the way to more of them must stay in reach
-  const short = beats.findLast(({ spot }) => find(spot));
-  if (short) return { kind: "hint", host, say: short.say, number };
+  if ("wait" in beats) return { kind: "wait", what: beats.wait, number };
+  const followed = follow(beats, find, { number });
+  if (followed) return followed;
 
   const home = beats.some(({ spot }) => spot.startsWith("city:")) && find("tab:city");
   const say = "Let’s go back home to your Playhouse. Tap here!";
-  if (home) return { kind: "tap", host, spot: home, say, number };
+  if (home) return { kind: "tap", spot: home, say, number };
   const close = find("close");
-  if (close && isShort(step, me)) return none;
-  if (close) {
-    return { kind: "tap", host, spot: close, say: "Let’s close this one first. Tap here!", number };
-  }
-  return { kind: "hint", host, say: beats[0]?.say ?? step.say, number };
+  if (close && isShort(step, me)) return NONE;
+  if (close)
+    return { kind: "tap", spot: close, say: "Let’s close this one first. Tap here!", number };
+  return { kind: "hint", say: beats[0]?.say ?? step.say, number };
 }
 
 function openBeats(task: GuideTask, me: PlayerState): Beat[] {

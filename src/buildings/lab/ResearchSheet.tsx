@@ -119,7 +119,7 @@ function Body({ skill, me }: { skill: string; me: PlayerState }) {
           ) : job ? (
             <SpeedupButton queue="research" style={s.button} />
           ) : (
-            <CoachSpot id="research:start" when={can} style={s.button}>
+            <CoachSpot id="research:start" when={can || !!short} short={!!short} style={s.button}>
               <Button
                 variant="purple"
                 icon="📚"

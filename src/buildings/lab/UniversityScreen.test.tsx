@@ -74,7 +74,7 @@ test("missing Candy leads to more of it, and to no lesson", async () => {
   await press(screen.getByTestId("research"));
   expect(screen.getByText("REQUIRED CANDY")).toBeTruthy();
   expect(research).not.toHaveBeenCalled();
-  expect(useCoach.getState().spots.some(({ id }) => id === "research:start")).toBe(false);
+  expect(useCoach.getState().spots.find(({ id }) => id === "research:start")?.short).toBe(true);
 });
 
 test.each([

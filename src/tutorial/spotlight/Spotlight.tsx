@@ -11,10 +11,8 @@ import { measureInWindow, type WindowRect } from "@/ui/measure";
 import { PopIn } from "@/ui/motion/anim";
 import { TouchWall } from "@/ui/windows/TouchWall";
 import { GUIDE_DIM } from "../colors";
-import { showTask } from "../store";
-import { SkipLink, SmallLink } from "../words/SkipLink";
+import type { Saying } from "../decideGuide";
 import { bubbleRow, SpeechBubble } from "../words/SpeechBubble";
-import { SmallPrint, StepHeader } from "../words/StepHeader";
 import { Arrow, Ring } from "./Pointer";
 import { arrowPlace, bubblePlace, holeAround, type Size } from "./spotlightPlace";
 
@@ -23,16 +21,8 @@ const REVEAL_MS = [150, 700];
 /** So long a spot that is not in sight may need to come into it. */
 const SETTLE_MS = 1500;
 
-type Props = {
-  spot: CoachSpotRecord;
-  say: string;
-  number: number;
-  /** The title of the guide task that it is about. */
-  task?: string;
-};
-
 /** Darkens all but one spot, which can be pressed through the hole. */
-export function Spotlight({ spot, say, number, task }: Props) {
+export function Spotlight({ spot, say, number, task }: Saying & { spot: CoachSpotRecord }) {
   const root = useRef<View>(null);
   const [layer, setLayer] = useState<Size>({ width: 0, height: 0 });
   const hole = holeAround(useSpotPlace(spot, root), layer);
@@ -52,24 +42,7 @@ export function Spotlight({ spot, say, number, task }: Props) {
         <>
           <Pointer key={spot.id} hole={hole} />
           <PopIn key={say} delay={180} style={[bubbleRow, bubblePlace(hole, layer)]}>
-            <SpeechBubble
-              say={say}
-              size={17}
-              header={
-                task ? (
-                  <SmallPrint text={`RODIVARU'S TASK · ${task.toUpperCase()}`} />
-                ) : (
-                  <StepHeader number={number} />
-                )
-              }
-              link={
-                task ? (
-                  <SmallLink title="Stop showing me" onPress={() => showTask(null)} />
-                ) : (
-                  <SkipLink />
-                )
-              }
-            />
+            <SpeechBubble say={say} size={17} number={number} task={task} />
           </PopIn>
         </>
       )}

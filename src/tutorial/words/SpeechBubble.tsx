@@ -1,28 +1,26 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors, shadows } from "@/ui/theme";
 import { GUIDE_INK } from "../colors";
+import type { Saying } from "../decideGuide";
+import { showTask } from "../store";
 import { Rodivaru } from "./Rodivaru";
+import { SkipLink, SmallLink } from "./SkipLink";
+import { SmallPrint, StepHeader } from "./StepHeader";
 import { Typewriter } from "./Typewriter";
 
-type Props = {
-  say: string;
-  size: number;
-  /** Above the words. */
-  header: ReactNode;
-  /** Below them. */
-  link: ReactNode;
-};
-
-/** The guide speaks. */
-export function SpeechBubble({ say, size, header, link }: Props) {
+/** The guide speaks, and can be told to stop. */
+export function SpeechBubble({ say, size, number, task }: Saying & { size: number }) {
   return (
     <View style={s.bubble}>
       <Rodivaru size={58} wiggle />
       <View style={s.column}>
-        {header}
+        {task ? (
+          <SmallPrint text={`RODIVARU'S TASK · ${task.toUpperCase()}`} />
+        ) : (
+          <StepHeader number={number} />
+        )}
         <Typewriter key={say} text={say} size={size} style={s.ink} />
-        {link}
+        {task ? <SmallLink title="Stop showing me" onPress={() => showTask(null)} /> : <SkipLink />}
       </View>
     </View>
   );
