@@ -41,6 +41,7 @@
  *                               reign; the ruler's decree
  * /dev/mute    {ms}                                  no chatting for so long
  * /dev/hangup  {}                                    breaks the player's realtime connections
+ * /dev/expire  {}                                    ends the player's sessions; the phones' keys stay good
  */
 import {
   BUILDINGS,
@@ -303,6 +304,11 @@ const playerActs: Acts = {
   },
   hangup({ game, player }) {
     for (const connection of connectionsOf(game, player.id)) connection.drop();
+  },
+  expire({ game, player }) {
+    for (const [token, { playerId }] of game.sessions) {
+      if (playerId === player.id) game.sessions.delete(token);
+    }
   },
 };
 

@@ -1,0 +1,50 @@
+import { store } from "../state";
+import { ApiError, type Method, api } from "./api";
+import { isRefused, renew } from "./renewal";
+import { currentSession } from "./sessionNumber";
+
+/** The reply stands in a record, since it may itself be null. */
+type Answer<Reply> = { reply: Reply };
+
+/**
+ * Every call that is made for a session goes through here. Once that session has ended, neither
+ * answer nor failure matters: the result is null.
+ */
+export async function callServer<Reply>(
+  method: Method,
+  path: string,
+  body?: unknown,
+  token = store.getState().token,
+): Promise<Answer<Reply> | null> {
+  const asking = currentSession();
+  try {
+    const reply = await api<Reply>(method, path, token, body);
+    return asking === currentSession() ? { reply } : null;
+  } catch (error) {
+    if (asking !== currentSession()) return null;
+    // a player who is gone, deleted on another phone, has no session either
+    const gone = path === "/me" && error instanceof ApiError && error.status === 404;
+    throw gone ? new ApiError(error.message, 401) : error;
+  }
+}
+
+/**
+ * The same for what a player does. A call refused with 401 was not carried out: the session is renewed, and the
+ * call repeated once.
+ */
+export async function callForPlayer<Reply>(
+  method: Method,
+  path: string,
+  body?: unknown,
+): Promise<Answer<Reply> | null> {
+  const asking = currentSession();
+  const { token } = store.getState();
+  try {
+    return await callServer<Reply>(method, path, body, token);
+  } catch (error) {
+    if (!token || !isRefused(error)) throw error;
+    await renew(token);
+    const renewed = asking === currentSession() && token !== store.getState().token;
+    return renewed ? callServer<Reply>(method, path, body) : null;
+  }
+}
