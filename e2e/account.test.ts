@@ -130,6 +130,24 @@ test("a player deletes the account by its name, and is forgotten", async () => {
   expect((await app.dev("grant")).username).not.toBe(username);
 });
 
+test("a session that the server has ended is renewed before anything fails", async () => {
+  const username = await startInSettings();
+  const refused: string[] = [];
+  app.page.on("response", (response) => {
+    const { pathname } = new URL(response.url());
+    if (response.status() === 401 && pathname.startsWith("/account")) refused.push(pathname);
+  });
+  await app.dev("expire");
+  await saveEmail("lina@nap.org", "milkmilk");
+  await app.dev("expire");
+  await press(/Delete my account/);
+  await type(username, username);
+  await press("Delete forever");
+  await see("PLAY NOW!");
+  expect(refused).toEqual(["/account/email", "/account/delete"]);
+  expect(await app.dev("grant", { player: username }).catch(() => "gone")).toBe("gone");
+});
+
 test("the terms open beside the game", async () => {
   await app.page.goto(app.url);
   await app.page.getByTestId("studio-intro").click();

@@ -1,5 +1,6 @@
 import { type WasPushed, duringPushes } from "./pushedRecords";
-import { callServer, fail } from "./server/calls";
+import { callServer } from "./server/callServer";
+import { fail } from "./server/failures";
 import { type GameData, store } from "./state";
 
 /** The lists that screens have opened, with the way to load each again. */

@@ -9,9 +9,10 @@ import type { ChatMessage } from "./records/talk";
 import type { March } from "./records/trips";
 import type { WorldObject } from "./records/world";
 import { newRetry } from "./retry";
-import { ApiError } from "./server/api";
-import { callServer, fail } from "./server/calls";
+import { callServer } from "./server/callServer";
 import { openChannel, reconnections } from "./server/channel";
+import { fail } from "./server/failures";
+import { isRefused } from "./server/renewal";
 import { setMe } from "./snapshot";
 import { store } from "./state";
 import { dropAreas, loadWantedArea } from "./world/worldAreas";
@@ -103,9 +104,8 @@ async function refresh(token: string) {
     reloadFailedLists();
   } catch (error) {
     const { token: held } = store.getState();
-    const refused = error instanceof ApiError && error.status === 401;
-    if (refused && held && held !== token) connect(held);
-    else if (refused) fail(error, token);
+    if (isRefused(error) && held && held !== token) connect(held);
+    else if (isRefused(error)) fail(error, token);
     else snapshotRetry.failed(error, token);
   }
 }

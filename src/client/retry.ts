@@ -1,5 +1,5 @@
-import { ApiError } from "./server/api";
-import { fail } from "./server/calls";
+import { fail } from "./server/failures";
+import { isRefused } from "./server/renewal";
 
 const FIRST_MS = 2000;
 const LONGEST_MS = 15_000;
@@ -14,8 +14,7 @@ export function newRetry(again: () => void) {
       failures = 0;
     },
     failed(error: unknown, token: string | null) {
-      const refused = error instanceof ApiError && error.status === 401;
-      if (failures === 0 || refused) fail(error, token);
+      if (failures === 0 || isRefused(error)) fail(error, token);
       clearTimeout(timer);
       timer = setTimeout(again, Math.min(FIRST_MS * 2 ** failures, LONGEST_MS));
       failures++;

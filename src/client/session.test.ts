@@ -219,23 +219,68 @@ describe("an account that is gone", () => {
   });
 });
 
-describe("a refused token", () => {
-  test("that was given only now is renewed with growing pauses", async () => {
+describe("a deletion after the session has ended", () => {
+  async function deleteLate(key = true) {
     const game = startApp();
     await signIn(game, player(1));
-    for (let turn = 0; turn < 4; turn++) {
-      game().heal(1);
-      await server.answer("POST /heal", {}, 401);
-      if (turn > 0) {
-        expect(server.names()).not.toContain("POST /auth/device");
-        await pass(1000 * 2 ** turn);
-      }
-      await server.answer("POST /auth/device", { token: `t${turn}`, state: player(1) });
-    }
-    expect(game().token).toBe("t3");
+    if (!key) phone.stored.delete("device-key");
+    const deleted = game().deleteAccount("Baby1");
+    await server.answer("POST /account/delete", {}, 401);
+    return { game, deleted };
+  }
+
+  test("is asked for again", async () => {
+    const { game, deleted } = await deleteLate();
+    await server.answer("POST /auth/device", { token: "t2", state: player(1) });
+    expect((await server.answer("POST /account/delete")).token).toBe("t2");
+    await server.answer("POST /account/signout");
+    await deleted;
+    expect(game()).toMatchObject({ token: null, toast: null });
+    expect(phone.stored.size).toBe(0);
   });
 
-  test("several refusals lead to one silent sign-in", async () => {
+  test("has been done before when the server no longer knows the device", async () => {
+    const { game, deleted } = await deleteLate();
+    await server.answer("POST /auth/device", {}, 401);
+    await deleted;
+    expect(game()).toMatchObject({ token: null, toast: null });
+    expect(phone.stored.size).toBe(0);
+  });
+
+  test.each([
+    ["the server gives no answer", true],
+    ["the phone has no key", false],
+  ])("has not been done when %s, and says so", async (_, key) => {
+    const { game, deleted } = await deleteLate(key);
+    if (key) await server.loseConnection("POST /auth/device");
+    await deleted;
+    expect(game().token).toBeNull();
+    expect(game().toast?.text).toMatch("Your account was not deleted");
+    expect(phone.stored.has("device-key")).toBe(key);
+  });
+});
+
+test.each([
+  ["the account has been saved", { guest: false, email: "a@b.c" }, true],
+  ["the account is as before", { guest: true }, false],
+  ["nothing more is heard", null, false],
+])("saving whose answer got lost, when %s", async (_, account, saved) => {
+  const game = startApp();
+  await signIn(game, player(1));
+  const done = game()
+    .linkEmail("A@b.c", "secret")
+    .then(() => true)
+    .catch(() => false);
+  await server.loseConnection("POST /account/email");
+  if (account) await server.answer("GET /me", player(1, { account }));
+  else await server.loseConnection("GET /me");
+  expect(await done).toBe(saved);
+  expect(phone.tracked.some(([event]) => event === "account_linked")).toBe(saved);
+  expect(game().toast).toBeNull();
+});
+
+describe("a refused token", () => {
+  test("is renewed once for all actions that it stopped, and they are done after all", async () => {
     const game = startApp();
     await signIn(game, player(1));
     const actions = [game().build("mill"), game().heal(1), game().recall(5)];
@@ -243,10 +288,41 @@ describe("a refused token", () => {
     await server.answer("POST /heal", {}, 401);
     await server.answer("POST /auth/device", { token: "t2", state: player(1) });
     await server.answer("POST /marches/5/recall", {}, 401);
-    expect(await Promise.all(actions)).toEqual([false, false, false]);
+    for (const name of ["POST /build", "POST /heal", "POST /marches/5/recall"]) {
+      expect((await server.answer(name, player(1))).token).toBe("t2");
+    }
+    expect(await Promise.all(actions)).toEqual([true, true, true]);
     expect(game()).toMatchObject({ token: "t2", toast: null });
     expect(server.heard.filter((name) => name === "POST /auth/device")).toHaveLength(1);
     expect(channel.token).toBe("t2");
+  });
+
+  test("that was given only now ends the action, and is renewed with growing pauses", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    for (let turn = 0; turn < 4; turn++) {
+      const healed = game().heal(1);
+      await server.answer("POST /heal", {}, 401);
+      if (turn > 0) {
+        expect(server.names()).not.toContain("POST /auth/device");
+        await pass(1000 * 2 ** turn);
+      }
+      await server.answer("POST /auth/device", { token: `t${turn}`, state: player(1) });
+      await server.answer("POST /heal", { error: "Not you again" }, 401);
+      expect(await healed).toBe(false);
+      expect(game()).toMatchObject({ token: `t${turn}`, toast: { text: "Not you again" } });
+    }
+  });
+
+  test("whose device belongs to another player by now does nothing in that one's name", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    const built = game().build("mill");
+    await server.answer("POST /build", {}, 401);
+    await server.answer("POST /auth/device", { token: "t2", state: player(2) });
+    expect(await built).toBe(false);
+    expect(game()).toMatchObject({ token: "t2", me: { id: 2 } });
+    expect(server.names()).not.toContain("POST /build");
   });
 
   test.each([
@@ -282,10 +358,11 @@ describe("a refused token", () => {
     game().boot();
     await settle();
     await server.answer("GET /me", player(1));
-    game().heal(1);
+    const healed = game().heal(1);
     await server.answer("POST /auth/refresh", { token: "new" });
     await server.answer("POST /heal", {}, 401);
-    expect(game()).toMatchObject({ token: "new", me: { id: 1 } });
+    expect((await server.answer("POST /heal", player(1))).token).toBe("new");
+    expect(await healed).toBe(true);
     expect(server.heard).not.toContain("POST /auth/device");
   });
 });

@@ -6,8 +6,9 @@ import { tokenStorage } from "./phone/storage";
 import { connect, connectAndAskAgain } from "./realtime";
 import type { PlayerState } from "./records/player";
 import { ApiError, api, strangeAnswer } from "./server/api";
-import { callServer, onRefusedToken } from "./server/calls";
+import { callServer } from "./server/callServer";
 import { closeChannel } from "./server/channel";
+import { SessionLost, onRefusedToken } from "./server/renewal";
 import { currentSession, endSession, startSession } from "./server/sessionNumber";
 import { checkSnapshot, forgetIdentity, setMe } from "./snapshot";
 import { forgetSessionData, store } from "./state";
@@ -30,8 +31,7 @@ function quietly<Value>(storageWork: Promise<Value>): Promise<Value | null> {
  * Signs in and yields whether it counts: of two sign-ins at once the one started last wins, and a
  * sign-out in between wins too.
  */
-async function signIn(path: string, body?: unknown): Promise<boolean> {
-  const session = startSession();
+async function signIn(path: string, body?: unknown, session = startSession()): Promise<boolean> {
   const answered = await callServer<SignInReply>("POST", path, body, null);
   return answered !== null && signedIn(answered.reply, session);
 }
@@ -43,6 +43,8 @@ async function signedIn(reply: SignInReply, session: number): Promise<boolean> {
   if (session !== currentSession()) return false;
   if (reply.deviceKey) await deviceKey.set(reply.deviceKey);
   if (session !== currentSession()) return false;
+  // the key that renews a session may be another player's
+  if (store.getState().me?.id !== reply.state.id) startSession();
 
   setMe(reply.state);
   enter(reply.token, reply.state);
@@ -75,9 +77,9 @@ async function forgetGuest(playerId: number) {
 }
 
 /** Signs in with the key that the server once gave this device; a refused key is dropped. */
-async function signInWithDevice(key: string): Promise<boolean> {
+async function signInWithDevice(key: string, session?: number): Promise<boolean> {
   try {
-    return await signIn("/auth/device", { deviceKey: key });
+    return await signIn("/auth/device", { deviceKey: key }, session);
   } catch (error) {
     if (isStatus(error, 401)) await quietly(dropKey(key));
     throw error;
@@ -137,7 +139,7 @@ function onceThere(token: string, go: (me: PlayerState) => void) {
 }
 
 async function renewToken(token: string) {
-  const session = currentSession();
+  const isHeld = () => store.getState().token === token;
   try {
     const answered = await callServer<{ token?: string }>(
       "POST",
@@ -146,9 +148,9 @@ async function renewToken(token: string) {
       token,
     );
     const renewed = answered?.reply.token;
-    if (!renewed) return;
+    if (!renewed || !isHeld()) return;
     await tokenStorage.set(TOKEN, renewed);
-    if (session === currentSession()) store.setState({ token: renewed });
+    if (isHeld()) store.setState({ token: renewed });
   } catch {
     // the old token still serves
   }
@@ -188,7 +190,6 @@ export async function loginWithProvider(provider: Provider, token: string): Prom
   if (await signIn("/auth/provider", { provider, token })) track("logged_in", { method: provider });
 }
 
-let renewing = false;
 let renewals = 0;
 let renewedAt = 0;
 
@@ -202,29 +203,28 @@ function pauseBetweenRenewals(): Promise<void> {
   return pauseMs === 0 ? Promise.resolve() : new Promise((done) => setTimeout(done, pauseMs));
 }
 
-/** The server no longer takes the token: the device's key may open a new session unnoticed. */
-async function signInAgain() {
-  if (renewing) return;
-  renewing = true;
-  let session = currentSession();
+/** The server no longer takes the token: the device's key opens the session again, unnoticed. */
+async function renewSession(): Promise<void> {
+  const session = currentSession();
+  let keyRefused = false;
   try {
     await pauseBetweenRenewals();
-    if (session !== currentSession()) return;
     const key = await quietly(deviceKey.get());
     if (session !== currentSession()) return;
-    if (!key) return await clearSession();
-    const attempt = signInWithDevice(key);
-    session = currentSession();
-    await attempt;
-    renewedAt = Date.now();
-  } catch {
-    if (session === currentSession()) await clearSession();
-  } finally {
-    renewing = false;
+    if (key) {
+      await signInWithDevice(key, session);
+      renewedAt = Date.now();
+      return;
+    }
+  } catch (error) {
+    keyRefused = isStatus(error, 401);
   }
+  if (session !== currentSession()) return;
+  await clearSession();
+  throw new SessionLost(keyRefused);
 }
 
-onRefusedToken(signInAgain);
+onRefusedToken(renewSession);
 
 export async function logout(): Promise<void> {
   const { token, me } = store.getState();

@@ -24,6 +24,13 @@ export function checkSnapshot(next: PlayerState): void {
   }
 }
 
+const awaiting: (() => void)[] = [];
+
+/** Ends as soon as a snapshot has been taken, whichever way it came. */
+export function nextSnapshot(): Promise<void> {
+  return new Promise((taken) => awaiting.push(taken));
+}
+
 /** Takes the player's new state, unless a newer one is held. */
 export function setMe(next: PlayerState): void {
   checkSnapshot(next);
@@ -37,6 +44,7 @@ export function setMe(next: PlayerState): void {
     marches: withOwnTrips(state.marches, next),
     clockOffset: next.serverTime - Date.now(),
   }));
+  for (const taken of awaiting.splice(0)) taken();
   if (Date.now() - seasonsFetchedAt > SEASON_REFRESH_MS) refreshSeasons();
   identify(next);
 }

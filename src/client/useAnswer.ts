@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { useGame } from "./game";
 import { ApiError } from "./server/api";
-import { callServer, renewIfRefused } from "./server/calls";
+import { callServer } from "./server/callServer";
+import { renewIfRefused } from "./server/renewal";
 
 export type Answer<Reply> = {
   /** Null until the first; the last one stays while the next is fetched, and when that fails. */

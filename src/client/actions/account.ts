@@ -1,48 +1,86 @@
+import { watchGrowth } from "../lostAnswers";
 import { track } from "../phone/analytics";
 import { deviceKey } from "../phone/deviceKey";
-import type { PlayerState } from "../records/player";
+import type { Account, PlayerState } from "../records/player";
+import { showToast } from "../screenRequests";
 import { ApiError } from "../server/api";
-import { callServer } from "../server/calls";
+import { callForPlayer } from "../server/callServer";
+import { askForState } from "../server/catchUp";
+import { mayBeDone } from "../server/failures";
+import { SessionLost } from "../server/renewal";
+import { sendOnce } from "../server/sameRequest";
 import { type Provider, logout } from "../session";
 import { setMe } from "../snapshot";
 
-/** Changes the account. A failure is thrown: the account screens show it where it arose. */
-async function change(path: string, body: unknown): Promise<boolean> {
-  const answered = await callServer<PlayerState>("POST", path, body);
-  if (answered) setMe(answered.reply);
-  return answered !== null;
+/**
+ * Changes the account. A failure is thrown: the account screens show it where it arose. `isSo` tells by the account
+ * whether a change was made whose answer got lost.
+ */
+function change(
+  path: string,
+  body: unknown,
+  isSo: (account: Account) => boolean = () => false,
+  onDone = () => {},
+): Promise<void> {
+  return sendOnce("POST", path, body, async () => {
+    const isNew = watchGrowth(({ account }) => Number(isSo(account)));
+    try {
+      const answered = await callForPlayer<PlayerState>("POST", path, body);
+      if (!answered) return;
+      setMe(answered.reply);
+    } catch (error) {
+      if (!mayBeDone(error)) throw error;
+      await askForState().catch(() => {});
+      if (!isNew()) throw error;
+    }
+    onDone();
+  });
 }
 
 /** The current password is needed only where the account has one. */
-export async function linkEmail(
+export function linkEmail(
   email: string,
   password: string,
   currentPassword?: string,
 ): Promise<void> {
-  const done = await change("/account/email", { email, password, currentPassword });
-  if (done) track("account_linked", { method: "email" });
+  return change(
+    "/account/email",
+    { email, password, currentPassword },
+    (account) => account.email?.toLowerCase() === email.toLowerCase(),
+    () => track("account_linked", { method: "email" }),
+  );
 }
 
-export async function changePassword(currentPassword: string, password: string): Promise<void> {
-  await change("/account/password", { currentPassword, password });
+export function changePassword(currentPassword: string, password: string): Promise<void> {
+  return change("/account/password", { currentPassword, password });
 }
 
-export async function linkProvider(method: Provider, token: string): Promise<void> {
-  const done = await change("/account/link", { provider: method, token });
-  if (done) track("account_linked", { method });
+export function linkProvider(method: Provider, token: string): Promise<void> {
+  return change(
+    "/account/link",
+    { provider: method, token },
+    (account) => !!account[method],
+    () => track("account_linked", { method }),
+  );
 }
 
-export async function unlink(method: Provider | "email"): Promise<void> {
-  await change("/account/unlink", { method });
+export function unlink(method: Provider | "email"): Promise<void> {
+  return change("/account/unlink", { method }, (account) => !account[method]);
 }
 
 /** `confirm` is the player's name as typed. */
 export async function deleteAccount(confirm: string): Promise<void> {
   try {
-    if (!(await callServer("POST", "/account/delete", { confirm }))) return;
+    if (!(await callForPlayer("POST", "/account/delete", { confirm }))) return;
   } catch (error) {
+    if (error instanceof SessionLost && !error.keyRefused) {
+      // the login screen alone would look like success
+      return showToast("Your account was not deleted. Sign in again to delete it.");
+    }
     // an account that is gone was deleted by an earlier try, whose answer got lost
-    if (!(error instanceof ApiError && [401, 404].includes(error.status))) throw error;
+    const gone =
+      error instanceof SessionLost || (error instanceof ApiError && error.status === 404);
+    if (!gone) throw error;
   }
   track("account_deleted");
   await deviceKey.remove().catch(() => {});

@@ -188,6 +188,17 @@ test("when an answer gets lost, the action ends only once the player's state is 
   expect(server.names()).toEqual([]);
 });
 
+test("an action without an answer ends as soon as any news of the player comes", async () => {
+  const game = await start();
+  const used = game().useItem("brew50");
+  await server.loseConnection("POST /items/use");
+  await server.loseConnection("GET /me");
+  channel.push("state", player(1, { items: {} }));
+  expect(await used).toBe(false);
+  await pass(60_000);
+  expect(server.names()).toEqual([]);
+});
+
 test.each([
   ["has set out", 9, true],
   ["has not, though another one has", 8, false],

@@ -4,7 +4,7 @@ import { notePush } from "../pushedRecords";
 import type { Letter, LetterLord, LetterThread } from "../records/talk";
 import { showToast } from "../screenRequests";
 import { expectList } from "../server/api";
-import { callServer } from "../server/calls";
+import { callServer } from "../server/callServer";
 import { store } from "../state";
 import { sendWords, withPushed, withRecord } from "../talk";
 

@@ -4,7 +4,7 @@ import type { March } from "../records/trips";
 import type { WorldObject } from "../records/world";
 import { newRetry } from "../retry";
 import { expectList } from "../server/api";
-import { callServer } from "../server/calls";
+import { callServer } from "../server/callServer";
 import { tellServer } from "../server/channel";
 import { currentSession } from "../server/sessionNumber";
 import { type GameData, type Point, store } from "../state";
