@@ -3,13 +3,12 @@ import { store } from "./state";
 
 /**
  * For what may be done although its answer got lost: call it before asking the server. What it yields tells,
- * once the action has ended, whether there is now more of what `count` counts.
+ * once the action has ended, whether there is now more of what `count` counts, or what it looks for is there.
  */
-export function watchGrowth(count: (me: PlayerState) => number): () => boolean {
-  const amount = () => {
+export function watchGrowth(count: (me: PlayerState) => number | boolean): () => boolean {
+  const { me: before } = store.getState();
+  return () => {
     const { me } = store.getState();
-    return me ? count(me) : 0;
+    return !!before && me?.id === before.id && Number(count(me)) > Number(count(before));
   };
-  const before = amount();
-  return () => amount() > before;
 }

@@ -23,7 +23,7 @@ function change(
   onDone = () => {},
 ): Promise<void> {
   return sendOnce("POST", path, body, async () => {
-    const isNew = watchGrowth(({ account }) => Number(isSo(account)));
+    const isNew = watchGrowth(({ account }) => isSo(account));
     try {
       const answered = await callForPlayer<PlayerState>("POST", path, body);
       if (!answered) return;

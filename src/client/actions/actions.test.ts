@@ -1,6 +1,7 @@
 import { exampleHero } from "../examplePlayer";
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "../fakes";
 import type { GameState } from "../game";
+import type { PlayerState } from "../records/player";
 import type { March } from "../records/trips";
 import type { WorldObject } from "../records/world";
 
@@ -210,6 +211,41 @@ test.each([
   await server.answer("GET /me", player(1, { marches }));
   expect(await sent).toBe(out);
 });
+
+test.each<[string, (game: GameState) => Promise<unknown>, Partial<PlayerState>, true | null]>([
+  ["POST /shop/buy", (game) => game.buy("teleport", 1), { items: { teleport: 3 } }, true],
+  [
+    "POST /shop/hero-stickers",
+    (game) => game.buyHeroStickers("bee"),
+    { heroShop: { bee: 1 } },
+    true,
+  ],
+  ["POST /shop/chest", (game) => game.openChest("toyBox"), { chestOpens: { toyBox: 1 } }, null],
+  [
+    "POST /shop/key-chest",
+    (game) => game.openKeyChest("small", "troops"),
+    { items: { eventKey: 5 } },
+    null,
+  ],
+])(
+  "%s tells where the goods are when only its answer got lost",
+  async (call, pay, paid, result) => {
+    const game = await start();
+    const before = { items: { teleport: 2, eventKey: 10 } };
+    channel.push("state", player(1, before));
+    const tryToPay = async (after: Partial<PlayerState>) => {
+      const done = pay(game());
+      await server.loseConnection(call);
+      await server.answer("GET /me", player(1, after));
+      return [await done, game().toast?.text];
+    };
+    expect(await tryToPay(before)).toEqual([
+      result && false,
+      expect.stringMatching("Cannot reach"),
+    ]);
+    expect(await tryToPay(paid)).toEqual([result, "It's in your bag"]);
+  },
+);
 
 test("a hero who may have woken up is not waited for, and is there once the server can be reached", async () => {
   const game = await start();
