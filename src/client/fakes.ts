@@ -152,6 +152,7 @@ export let channel: FakeSocket;
 
 const stored = new Map<string, string>();
 let gate: Promise<void> = Promise.resolve();
+let full = false;
 
 const storage = {
   async get(key: string) {
@@ -160,6 +161,7 @@ const storage = {
   },
   async set(key: string, value: string) {
     await gate;
+    if (full) throw new Error("SQLITE_FULL (code 13)");
     stored.set(key, value);
   },
   async remove(key: string) {
@@ -183,6 +185,9 @@ export const phone = {
       release();
       await settle();
     };
+  },
+  fillStorage() {
+    full = true;
   },
   breakStorage() {
     gate = Promise.reject(new Error("keystore lost"));
@@ -220,6 +225,7 @@ export function newPhone(saved: Record<string, string> = {}): void {
   stored.clear();
   for (const [key, value] of Object.entries(saved)) stored.set(key, value);
   gate = Promise.resolve();
+  full = false;
   tracked.length = 0;
   reports.length = 0;
   appListeners = [];

@@ -137,6 +137,18 @@ describe("playing as a guest", () => {
   });
 });
 
+test("a phone without room makes no new guest with each try", async () => {
+  const game = startApp();
+  phone.fillStorage();
+  for (const path of ["POST /auth/guest", "POST /auth/device"]) {
+    const failed = expect(game().playAsGuest()).rejects.toThrow("no room left");
+    await settle();
+    await server.answer(path, { token: "t", deviceKey: "k", state: player(1) });
+    await failed;
+  }
+  expect(game()).toMatchObject({ token: null, me: null });
+});
+
 describe("a guest who has not saved the account", () => {
   const guest = player(1);
   const saved = player(2, { account: { guest: false } });
@@ -217,6 +229,17 @@ describe("an account that is gone", () => {
     await deleted;
     expect(game()).toMatchObject({ token: null, me: null });
   });
+});
+
+test("a session is renewed also where the phone has no room to note it", async () => {
+  const game = startApp();
+  await signIn(game, player(1));
+  phone.fillStorage();
+  const healed = game().heal(1);
+  await server.answer("POST /heal", {}, 401);
+  await server.answer("POST /auth/device", { token: "t2", deviceKey: "k2", state: player(1) });
+  await server.answer("POST /heal", player(1));
+  expect(await healed).toBe(true);
 });
 
 describe("a deletion after the session has ended", () => {

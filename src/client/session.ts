@@ -36,12 +36,27 @@ async function signIn(path: string, body?: unknown, session = startSession()): P
   return answered !== null && signedIn(answered.reply, session);
 }
 
+/** Of a player whom the phone has no room for: the next try must not make another one. */
+let keyInHand: string | null = null;
+
+/** Keeps the way back on this phone. */
+async function remember({ token, deviceKey: key }: SignInReply, session: number): Promise<void> {
+  try {
+    await tokenStorage.set(TOKEN, token);
+    if (key && session === currentSession()) await deviceKey.set(key);
+    keyInHand = null;
+  } catch {
+    // a session that is only renewed goes on, and the old key still serves
+    if (store.getState().me) return;
+    keyInHand = key ?? null;
+    throw new Error("Your phone has no room left to remember you. Free some space and try again.");
+  }
+}
+
 async function signedIn(reply: SignInReply, session: number): Promise<boolean> {
   if (typeof reply.token !== "string") throw strangeAnswer();
   checkSnapshot(reply.state);
-  await tokenStorage.set(TOKEN, reply.token);
-  if (session !== currentSession()) return false;
-  if (reply.deviceKey) await deviceKey.set(reply.deviceKey);
+  await remember(reply, session);
   if (session !== currentSession()) return false;
   // the key that renews a session may be another player's
   if (store.getState().me?.id !== reply.state.id) startSession();
@@ -172,7 +187,7 @@ export async function playAsGuest(): Promise<void> {
 /** Without an answer from the phone's storage nobody knows whether an old Playhouse waits. */
 async function keptKeys(): Promise<Set<string>> {
   try {
-    const keys = [await deviceKey.get(), (await guestKey.get())?.key];
+    const keys = [await deviceKey.get(), (await guestKey.get())?.key, keyInHand];
     return new Set(keys.filter((key) => typeof key === "string"));
   } catch {
     throw new Error("Your phone did not say who played here last. Please try again.");
