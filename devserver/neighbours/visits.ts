@@ -1,19 +1,21 @@
 import { distance, emptyTroops, maxMarchSize, simulateBattle, troopTotal } from "@/rules";
 import { effects } from "../city/wealth";
-import { type Game, HOUR_MS, type Player, now } from "../game";
+import { type Game, HOUR_MS, type Player, later, now } from "../game";
 import { pick } from "../random";
 import { say } from "../social/chatLines";
 import { guardSquads, raiderSquads } from "../trips/pillowFights";
 import { attacksOn } from "../trips/tripLists";
 import { heroAtHome, sendBabies } from "./errands";
 import { strangers } from "./neighbours";
-import { KNOCKS } from "./words";
+import { KNOCKS, THANKS } from "./words";
 
 /** Visitors come from so far away that there is time to get ready for them. */
 const NEAREST_TILES = 30;
 /** Whoever had a pillow fight at home is left in peace for so long. */
 const PEACE_MS = 2 * HOUR_MS;
 const FEWEST_BABIES = 40;
+/** How long they catch their breath after it before they talk. */
+const BREATHER_MS = 10_000;
 /** How big a visit is, beside one that a wall without heroes can't stop. */
 const SIZES = [0.6, 0.8, 1];
 
@@ -59,5 +61,11 @@ export function visit(game: Game, player: Player) {
   if (!visitor) return;
   const babies = Math.round(fewestToWin(game, visitor, player) * pick(game.random, SIZES));
   sendBabies(game, visitor, player.castleId, babies);
-  say(game, visitor, pick(game.random, KNOCKS)(player.username), "realm");
+  const [trip] = attacksOn(game, player);
+  const call = (words: typeof KNOCKS) =>
+    say(game, visitor, pick(game.random, words)(player.username), "realm");
+  call(KNOCKS);
+  later(game, trip.backstage.wayMs + BREATHER_MS, () => {
+    if (trip.battle) call(trip.battle.won ? THANKS.won : THANKS.lost);
+  });
 }

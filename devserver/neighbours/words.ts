@@ -101,3 +101,15 @@ export const KNOCKS: readonly Call[] = [
   (name) => `Fluff up your pillows, ${name}: we're on our way!`,
   (name) => `Who's up for a pillow fight? ${name} is! They just don't know yet. 🪶`,
 ];
+
+/** What they say when it is over: how it went, and what would have helped. */
+export const THANKS: Record<"won" | "lost", readonly Call[]> = {
+  won: [
+    (name) => `Thanks for the fight, ${name}! A hero on your Cookie Wall might have stopped us.`,
+    (name) => `Hooray, feathers everywhere! Put a hero on your wall next time, ${name}.`,
+  ],
+  lost: [
+    (name) => `What a wall, ${name}! My babies are still giggling.`,
+    (name) => `${name} wins! We're going home for cocoa. ☕`,
+  ],
+};
