@@ -127,6 +127,16 @@ test("back retraces the way, also where it led to the same tab twice", async () 
   }
 });
 
+test("back early in a travel ends it", async () => {
+  const { page } = app;
+  await tap("travel");
+  await page.waitForURL("**/map");
+  await page.goBack();
+  // much sooner than the curtain loses its patience
+  await page.getByTestId("curtain").waitFor({ state: "detached", timeout: 6000 });
+  await tap("keep");
+});
+
 test("back stays in the game, also behind a link and past a reload", async () => {
   await app.dev("talk", { letter: "Dear you" });
   const { page, url } = app;

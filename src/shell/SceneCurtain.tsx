@@ -9,6 +9,7 @@ import { Posed } from "@/ui/motion/Posed";
 import { T } from "@/ui/text/Text";
 import { colors, layers } from "@/ui/theme";
 import { goToScene, resetTravel, useTravel, type Scene } from "@/ui/ways/travel";
+import { useBackKey } from "@/ui/windows/backKey";
 
 const FADE_IN_MS = 160;
 const FADE_OUT_MS = 220;
@@ -49,6 +50,8 @@ function Curtain({ to }: { to: Scene }) {
   const ready = useTravel((travel) => travel.ready);
   const [arrived, setArrived] = useState(false);
   const [lifts, setLifts] = useState(false);
+  // taken, like the touches
+  useBackKey(() => {});
 
   useEffect(() => {
     const close = setTimeout(() => {

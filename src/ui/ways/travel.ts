@@ -49,7 +49,12 @@ export const resetTravel = () => useTravel.setState(RESTING);
 
 const useActiveTab = create<{ name: string | null }>(() => ({ name: null }));
 
-export const setActiveTab = (name: string) => useActiveTab.setState({ name });
+export function setActiveTab(name: string) {
+  useActiveTab.setState({ name });
+  const { to } = useTravel.getState();
+  // a browser's own "back" ends a travel: nobody will report the scene that it led to
+  if (to && name !== TABS[to]) useTravel.setState({ ready: true });
+}
 
 export const useSceneShown = (name: string) => useActiveTab((tab) => tab.name === name);
 
