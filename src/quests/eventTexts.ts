@@ -10,6 +10,7 @@ import {
   toTenth,
 } from "@/rules";
 import { formatTimeLeft } from "@/ui/text/format";
+import { textEmoji } from "@/ui/text/icons";
 
 type Named = Pick<EventView, "id" | "kind">;
 
@@ -47,7 +48,7 @@ export const shortAmount = (n: number) => (n < 1000 ? String(n) : `${toTenth(n /
 
 /** What an event's score counts: a season's its tokens, all others points. */
 export const scoreUnit = ({ id, kind }: Named) =>
-  (kind === "season" && seasonDef(id)?.token?.emoji) || "PTS";
+  (kind === "season" && textEmoji(seasonDef(id)?.token?.emoji)) || "PTS";
 
 /** What to do to score, in one line. */
 export function eventHowTo({ id, kind }: Named): string {
@@ -67,10 +68,10 @@ export function kindLabel(event: EventView, now: number): string {
   if (now < startsAt) return `⏰ STARTS ${startTime(startsAt, now).toUpperCase()}`;
   const left = (short: boolean) => formatTimeLeft((endsAt - now) / 1000, short).toUpperCase();
   if (kind === "loop") {
-    return `${loopQuest(id)?.quest.emoji ?? "🎉"} SEASON QUEST · ${left(true)} LEFT`;
+    return `${textEmoji(loopQuest(id)?.quest.emoji) || "🎉"} SEASON QUEST · ${left(true)} LEFT`;
   }
   if (kind === "season") {
-    return `${seasonDef(id)?.theme.emoji ?? "🎉"} SEASON · ${left(false)} LEFT`;
+    return `${textEmoji(seasonDef(id)?.theme.emoji) || "🎉"} SEASON · ${left(false)} LEFT`;
   }
   const task = eventTask(eventInfo(id));
   if (task) return `${BIOME_INFO[task.biome].emoji} TODAY'S BIOME QUEST`;

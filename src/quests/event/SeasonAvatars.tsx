@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { AVATARS, ownRow, type SeasonDef } from "@/rules";
 import { Avatar, RarityTag } from "@/ui/pictures/Avatar";
 import { avatarRarity } from "@/ui/pictures/avatarFrame";
+import { textEmoji } from "@/ui/text/icons";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { seasonFaces } from "./seasonFaces";
@@ -11,10 +12,11 @@ export function SeasonAvatars({ season }: { season: SeasonDef }) {
   const faces = seasonFaces(season);
   if (!faces) return null;
   const { theme } = season;
+  const emoji = textEmoji(theme.emoji);
   return (
     <View style={[s.card, { borderColor: theme.banner, backgroundColor: theme.card }]}>
       <T display center size={18} style={{ color: theme.accent }}>
-        {`${theme.emoji} SEASON AVATARS ${theme.emoji}`}
+        {`${emoji} SEASON AVATARS ${emoji}`.trim()}
       </T>
       {faces.best.map(({ avatar, label }) => (
         <View key={avatar} style={s.best}>

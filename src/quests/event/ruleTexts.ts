@@ -19,6 +19,7 @@ import {
   TITAN_POINTS_PER_DAMAGE,
   upcomingLoopEvents,
 } from "@/rules";
+import { textEmoji } from "@/ui/text/icons";
 import { shortAmount } from "../eventTexts";
 
 type Rules = { about: string; scoring: { label: string; points: number }[]; prizes: string };
@@ -61,7 +62,7 @@ export type Step = { icon: string; title: string; text: string };
 
 /** How one comes to a season's stars and prizes. */
 export function seasonSteps({ id, token, stars, tokens, rankTokens, loop }: SeasonDef): Step[] {
-  const quests = loop.map(({ emoji, title }) => `${emoji} ${title}`).join(", ");
+  const quests = loop.map(({ emoji, title }) => `${textEmoji(emoji)} ${title}`.trim()).join(", ");
   const ranks = (rankTokens?.daily ?? []).map((band) => band.tokens);
   const sources = [
     quests && `Season quests: ${quests} (stars and highscore)`,

@@ -6,7 +6,7 @@ import { Drawn, type Drawing } from "../pictures/Drawn";
 import { Picture } from "../pictures/Picture";
 import { monsterSprite, QUEST_ART, TREASURE_SPRITES } from "../pictures/sprites";
 import { colors } from "../theme";
-import { ICONS, iconFor, type IconName } from "./icons";
+import { ICONS, iconFor, textEmoji, type IconName } from "./icons";
 
 /** Strokes on a 24 × 24 grid. */
 const MARKS = {
@@ -103,7 +103,7 @@ function SeasonGlyph({ icon, size }: { icon: string; size: number }) {
   }
   return (
     <Text allowFontScaling={false} style={{ fontSize: 0.85 * size }}>
-      {icon}
+      {textEmoji(icon)}
     </Text>
   );
 }

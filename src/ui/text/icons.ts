@@ -127,3 +127,6 @@ export function iconFor(key: string): IconName | undefined {
     iconOfEmoji.get(key + COLOUR_SIGN)
   );
 }
+
+/** What of a symbol can stand in a text: an emoji, but not the name that a season gives to its own picture. */
+export const textEmoji = (symbol = "") => (/\p{L}/u.test(symbol) ? "" : symbol);
