@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { Button } from "../controls/buttons";
 import { useBusy } from "../controls/useBusy";
@@ -14,6 +14,7 @@ import { WindowCard } from "../windows/WindowCard";
 import { amountNote, mostOf, openingCount, priceOf, type AmountMode } from "./amounts";
 import { AmountSlider } from "./AmountSlider";
 import { ItemMedal, lootLines } from "./medals";
+import { popupStyles } from "./popupStyles";
 import { tokenName } from "./tokens";
 
 type Props = {
@@ -64,7 +65,7 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
         style={styles.card}
         onClose={onClose}
       >
-        <View style={styles.body}>
+        <ScrollView style={popupStyles.list} contentContainerStyle={styles.body}>
           {most < 1 ? (
             <>
               <T bold center style={styles.refusal}>
@@ -101,7 +102,8 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
               )}
             </>
           )}
-          <View style={styles.rule} />
+        </ScrollView>
+        <View style={styles.foot}>
           <Button
             title={mode === "use" ? "USE" : "BUY"}
             variant={mode === "use" ? "go" : "primary"}
@@ -131,12 +133,18 @@ const MEDAL = 92;
 const styles = StyleSheet.create({
   card: { backgroundColor: "#eaf3fb" },
   owned: { color: colors.pale },
-  body: { padding: space.lg, gap: space.md },
+  body: { padding: space.lg, paddingBottom: space.md, gap: space.md },
   refusal: { color: colors.redDark },
   ink: { color: colors.heading },
   note: { color: "#9aa3b5" },
   price: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 5 },
-  rule: { height: 1.5, backgroundColor: "#c5cfdc" },
+  foot: {
+    marginHorizontal: space.lg,
+    paddingTop: space.md,
+    paddingBottom: space.lg,
+    borderTopWidth: 1.5,
+    borderColor: "#c5cfdc",
+  },
   centred: { alignSelf: "center" },
   main: { minWidth: 190 },
 });

@@ -1,11 +1,10 @@
 import { memo, useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { T } from "../text/Text";
 import { colors, space } from "../theme";
 import { AmountDialog } from "./AmountDialog";
 import type { AmountMode } from "./amounts";
-import { popupStyles } from "./popupStyles";
 import { TokenRow } from "./TokenRow";
 
 type Choice = { item: string; mode: AmountMode };
@@ -15,7 +14,7 @@ type ListProps = { items: string[]; note: string; onChoose: (choice: Choice) => 
 export const TokenList = memo(function TokenList({ items, note, onChoose }: ListProps) {
   useGame((game) => game.seasonsVersion); // prices may change with it
   return (
-    <ScrollView style={popupStyles.list} contentContainerStyle={s.list}>
+    <View style={s.list}>
       {items.map((item) => (
         <TokenRow
           key={item}
@@ -27,7 +26,7 @@ export const TokenList = memo(function TokenList({ items, note, onChoose }: List
       <T center size={12} style={s.note}>
         {note}
       </T>
-    </ScrollView>
+    </View>
   );
 });
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useLiveBrew } from "@/client/live";
 import { formatNumber } from "../text/format";
 import { Icon } from "../text/Glyph";
@@ -49,14 +49,16 @@ function Popup({ need, onClose, live }: Props & { live: Live }) {
       }
       overlay={dialog}
     >
-      {need !== undefined && <Required icon="brew" label="Milk" have={milk} need={need} />}
-      <View style={popupStyles.stats}>
-        <KegBar fill={fill} />
-        <Stat icon="brew" label="Milk / hour" value={rate} />
-        <Stat icon="timers" label="Full in" value={fullIn} />
-        <Stat icon="sword" label="Each monster tickle" value="25+" />
-      </View>
-      <TokenList items={BREW_TOKENS} note={NOTE} onChoose={choose} />
+      <ScrollView style={popupStyles.list}>
+        {need !== undefined && <Required icon="brew" label="Milk" have={milk} need={need} />}
+        <View style={popupStyles.stats}>
+          <KegBar fill={fill} />
+          <Stat icon="brew" label="Milk / hour" value={rate} />
+          <Stat icon="timers" label="Full in" value={fullIn} />
+          <Stat icon="sword" label="Each monster tickle" value="25+" />
+        </View>
+        <TokenList items={BREW_TOKENS} note={NOTE} onChoose={choose} />
+      </ScrollView>
     </GamePopup>
   );
 }

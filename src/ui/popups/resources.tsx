@@ -1,5 +1,5 @@
 import { useMemo, useState } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveResources } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
@@ -55,12 +55,14 @@ function Popup({ initial, needs, onClose, me, live }: Props & { me: PlayerState;
       }
       overlay={dialog}
     >
-      {need ? (
-        <Required icon={tab} label={RESOURCE_INFO[tab].name} have={resources[tab]} need={need} />
-      ) : (
-        <Stats resource={tab} me={me} live={live} />
-      )}
-      <TokenList items={boxes} note={NOTE} onChoose={choose} />
+      <ScrollView style={popupStyles.list}>
+        {need ? (
+          <Required icon={tab} label={RESOURCE_INFO[tab].name} have={resources[tab]} need={need} />
+        ) : (
+          <Stats resource={tab} me={me} live={live} />
+        )}
+        <TokenList items={boxes} note={NOTE} onChoose={choose} />
+      </ScrollView>
     </GamePopup>
   );
 }
