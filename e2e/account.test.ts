@@ -1,3 +1,4 @@
+import { playNow } from "./app";
 import { testApp } from "./testApp";
 
 const app = testApp(async () => {});
@@ -46,8 +47,7 @@ test("a guest comes back to the same Playhouse until they leave it for ever", as
   await press("Keep playing");
   await press("Switch player");
   await press("Leave this Playhouse forever");
-  await app.page.getByText("PLAY NOW!").click({ force: true });
-  await app.page.getByTestId("keep").waitFor();
+  await playNow(app.page);
   expect((await app.dev("grant")).username).not.toBe(username);
 });
 
@@ -125,8 +125,7 @@ test("a player deletes the account by its name, and is forgotten", async () => {
   await type(username, username.toUpperCase());
   await press("Delete forever");
   await see("PLAY NOW!");
-  await app.page.getByText("PLAY NOW!").click({ force: true });
-  await app.page.getByTestId("keep").waitFor();
+  await playNow(app.page);
   expect((await app.dev("grant")).username).not.toBe(username);
 });
 

@@ -4,7 +4,19 @@ import { chromium, type Browser, type Page } from "playwright-core";
 
 import { startDevServer } from "../devserver/server";
 
+import { settled } from "./touch";
+
 export const PHONE = { width: 360, height: 740 };
+
+/** From the first screen into a new guest's game. */
+export async function playNow(phone: Page) {
+  const button = phone.getByText("PLAY NOW!");
+  await button.waitFor();
+  await settled(phone);
+  // by force: it breathes, and is never as still as a click waits for
+  await button.click({ force: true });
+  await phone.getByTestId("keep").waitFor();
+}
 
 /** The built app on a stand-in server of its own, in a phone-sized Chromium. */
 export async function startApp({
@@ -50,10 +62,7 @@ export async function startApp({
   const playOn = async (phone: Page, lessons = false) => {
     await phone.goto(server.url);
     await phone.getByTestId("studio-intro").click();
-    // by force: the button breathes, and is never as still as a click waits for
-    await phone.getByText("PLAY NOW!").click({ force: true });
-    // the City stands behind the loader first
-    await phone.getByTestId("keep").waitFor();
+    await playNow(phone);
     if (!lessons) await dev("tutorial");
     await phone.getByTestId("game-loader").waitFor({ state: "detached" });
   };

@@ -4,6 +4,13 @@ type Spot = { x: number; y: number };
 
 const STEPS = 12;
 
+/**
+ * What has just opened or closed hears no touch yet. Clicks wait for that by themselves, unless they are
+ * forced or aim at a place.
+ */
+export const settled = (page: Page) =>
+  page.getByTestId("settling").first().waitFor({ state: "detached" });
+
 const between = (from: Spot, to: Spot, share: number): Spot => ({
   x: from.x + (to.x - from.x) * share,
   y: from.y + (to.y - from.y) * share,

@@ -9,6 +9,7 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
 import { useBackKey } from "@/ui/windows/backKey";
+import { useSettled } from "@/ui/windows/settle";
 import { TouchWall } from "@/ui/windows/TouchWall";
 import { levelOf } from "./bigBuilding";
 import { bubblePlace } from "./bubblePlace";
@@ -33,6 +34,7 @@ type Props = {
 export function BuildingBubble({ type, me, at, light, onUpgrade, onAct, onClose }: Props) {
   const window = useWindowDimensions();
   useBackKey(onClose);
+  useSettled();
   const { left, width, height, tail } = bubblePlace(at, window.width);
   const action = buildingAction(type, me);
   return (

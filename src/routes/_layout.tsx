@@ -2,7 +2,7 @@ import { Fredoka_500Medium } from "@expo-google-fonts/fredoka/500Medium";
 import { Fredoka_700Bold } from "@expo-google-fonts/fredoka/700Bold";
 import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one/400Regular";
 import { useFonts } from "expo-font";
-import { DarkTheme, Stack, ThemeProvider, usePathname } from "expo-router";
+import { DarkTheme, Stack, ThemeProvider, useIsFocused, usePathname } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { memo, useEffect, type ComponentProps } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
@@ -24,6 +24,8 @@ import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
 import { Front } from "@/ui/ways/inFront";
 import { GameCovered } from "@/ui/windows/GameWindow";
+import { useSettled } from "@/ui/windows/settle";
+import { SettlingWall } from "@/ui/windows/TouchWall";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
 
@@ -106,6 +108,7 @@ function RootLayout() {
               <GameLoader onDone={() => useStart.setState({ loaded: true })} />
             )}
             <Overlays playing={signedIn && loaded} />
+            <SettlingWall />
           </GameCovered>
           {!introduced && <StudioIntro onDone={() => useStart.setState({ introduced: true })} />}
           <Toast />
@@ -126,8 +129,18 @@ function ScreenViews() {
 }
 
 const screenLayout: ComponentProps<typeof Stack>["screenLayout"] = ({ children }) => (
-  <Front>{children}</Front>
+  <Front>
+    {children}
+    <Settled />
+  </Front>
 );
+
+/** Screens open over each other as windows do. */
+function Settled() {
+  useSettled(useIsFocused());
+  return null;
+}
+
 const SCREEN = { headerShown: false, contentStyle: { backgroundColor: colors.woodDark } };
 
 /** When a group closes, the stack shows the first open screen in this order. */

@@ -32,7 +32,7 @@ type Props = { ruler: CribRuler; onDone: () => void };
 /** Announces who won the Royal Crib, and the rule that they have made for the whole realm. */
 export function RulerReveal({ ruler, onDone }: Props) {
   return (
-    <GameWindow fade={false} onClose={onDone}>
+    <GameWindow celebration onClose={onDone}>
       <Ceremony ruler={ruler} onDone={onDone} />
     </GameWindow>
   );

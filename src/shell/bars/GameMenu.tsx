@@ -15,6 +15,7 @@ import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
 import { useBackKey } from "@/ui/windows/backKey";
+import { useSettled } from "@/ui/windows/settle";
 import { TouchWall } from "@/ui/windows/TouchWall";
 import { useMenuBadges, type MenuBadges } from "./menuBadges";
 
@@ -83,6 +84,7 @@ const closeMenu = () => useGame.getState().setMenuOpen(false);
 export function GameMenu({ bottom }: { bottom: number }) {
   const badges = useMenuBadges();
   useBackKey(closeMenu);
+  useSettled();
   return (
     <View style={[s.layer, { bottom }]}>
       <TouchWall testID="menu:outside" onPress={closeMenu} />

@@ -123,7 +123,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
   };
 
   return (
-    <GameWindow onClose={leave} fade={false}>
+    <GameWindow celebration onClose={leave}>
       <Pressable style={styles.screen} accessibilityLabel="Continue" onPress={leave}>
         <Animated.View style={[styles.layer, styles.backdrop, dimmed]} />
         <GlowRays color={color} size={1.25 * Math.max(window.width, window.height)} show={rays} />

@@ -96,7 +96,7 @@ export function LootReveal({ title, note, loot, source, color = GOLD, onDone }: 
   const lastPop = 130 * loot.length;
 
   return (
-    <GameWindow onClose={tap} fade={false}>
+    <GameWindow celebration onClose={tap}>
       <Pressable style={styles.screen} accessibilityLabel="Collect" onPress={tap}>
         <Animated.View style={[styles.layer, styles.backdrop, dimmed]} />
         <GlowRays color={color} size={1.25 * Math.max(width, height)} show={rays} />

@@ -1,8 +1,10 @@
-import { render, screen } from "@testing-library/react-native";
+import { act, render, screen } from "@testing-library/react-native";
 import { Text, View } from "react-native";
 import { setCoachTop, useCoach } from "../coach";
 import { closeWindows, GameWindow } from "./GameWindow";
+import { SettlingWall } from "./TouchWall";
 
+beforeAll(() => void jest.useFakeTimers());
 beforeAll(() => setCoachTop(({ host }) => <Text>{`toast of ${host}`}</Text>));
 
 test("windows are closed from the top down, even when they appear together", () => {
@@ -43,4 +45,33 @@ test("a window that the tutorial does not know shows the toast of the top-most o
   );
   const [, sheet] = useCoach.getState().hosts;
   expect(screen.getAllByText(`toast of ${sheet}`)).toHaveLength(2);
+});
+
+test("for a moment nobody hears a touch after a window has opened or closed, but for a celebration", () => {
+  const walls = () => screen.queryAllByTestId("settling").length;
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const view = (sheet: boolean, reward: boolean) => (
+    <>
+      <SettlingWall />
+      {sheet && <GameWindow onClose={() => {}} />}
+      <GameWindow celebration visible={reward} onClose={() => {}} />
+    </>
+  );
+  render(view(false, false));
+  wait(300);
+
+  screen.rerender(view(true, false));
+  wait(299);
+  expect(walls()).toBe(2);
+  wait(1);
+  expect(walls()).toBe(0);
+
+  screen.rerender(view(true, true));
+  expect(walls()).toBe(2);
+  wait(200);
+  screen.rerender(view(false, false));
+  wait(299);
+  expect(walls()).toBe(1);
+  wait(1);
+  expect(walls()).toBe(0);
 });

@@ -3,6 +3,9 @@ import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { CoachHost, CoachTop } from "../coach";
 import { KeyboardRoom } from "./KeyboardRoom";
+import { windowShown } from "./lateness";
+import { useSettled } from "./settle";
+import { SettlingWall } from "./TouchWall";
 
 type OpenWindow = { order: number; close: () => void };
 
@@ -29,8 +32,10 @@ type Props = {
   onBack?: () => void;
   /** The tutorial can point at things in this window, and draws itself in it. */
   coach?: boolean;
-  /** Off for celebrations, which bring their own entrance. */
+  /** Off where the content brings its own entrance. */
   fade?: boolean;
+  /** Brings its own entrance, and a tap hurries it from the first moment on. */
+  celebration?: boolean;
   children?: ReactNode;
 };
 
@@ -40,12 +45,17 @@ export function GameWindow({
   onClose,
   onBack = onClose,
   coach,
-  fade = true,
+  celebration = false,
+  fade = !celebration,
   children,
 }: Props) {
   const visible = !useContext(GameCovered) && open;
   const [shown, setShown] = useState(false);
   if (shown && !visible) setShown(false);
+  const show = () => {
+    setShown(true);
+    windowShown();
+  };
   const content = (
     <WindowShown value={shown}>
       <KeyboardRoom>{children}</KeyboardRoom>
@@ -58,7 +68,7 @@ export function GameWindow({
       navigationBarTranslucent
       animationType={fade ? "fade" : "none"}
       visible={visible}
-      onShow={() => setShown(true)}
+      onShow={show}
       onRequestClose={onBack}
     >
       {/* Android gives modal windows no gestures without a root of their own */}
@@ -72,6 +82,7 @@ export function GameWindow({
             <CoachTop />
           </>
         )}
+        {!celebration && <SettlingWall />}
       </GestureHandlerRootView>
     </Modal>
   );
@@ -80,6 +91,7 @@ export function GameWindow({
 /** Keeps an open window in the list. Its place is taken while drawing: effects run from the inside out. */
 function Opened({ shown, onClose }: { shown: boolean; onClose: () => void }) {
   const [order] = useState(() => ++opened);
+  useSettled(shown);
   useEffect(() => {
     if (!shown) return;
     const entry = { order, close: onClose };

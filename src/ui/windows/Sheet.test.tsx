@@ -17,11 +17,6 @@ test("the backdrop, the close mark and the back action each ask the owner once t
   fireEvent.press(screen.getByText("Sleep well"));
   expect(onClose).not.toHaveBeenCalled();
 
-  // the second half of the double tap that opened the sheet
-  fireEvent.press(screen.getByTestId("backdrop"));
-  expect(onClose).not.toHaveBeenCalled();
-
-  jest.advanceTimersByTime(300);
   fireEvent.press(screen.getByTestId("backdrop"));
   fireEvent.press(screen.getByTestId("close"));
   screen.UNSAFE_getByType(Modal).props.onRequestClose();

@@ -1,25 +1,25 @@
-import { useEffect, useRef } from "react";
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+import type { Ref } from "react";
+import { Pressable, StyleSheet, type StyleProp, type View, type ViewStyle } from "react-native";
+import { wallShown } from "./lateness";
+import { useSettling } from "./settle";
 
-type Props = { onPress?: () => void; style?: StyleProp<ViewStyle>; testID?: string };
-
-/** The second half of a quick double tap that opened a window must not close it again. */
-const DEAF_MS = 300;
+type Props = {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  ref?: Ref<View>;
+};
 
 /**
  * Takes the touches beside what stands before it. A press area around a card instead of behind it
  * would also hear taps on the card's disabled buttons.
  */
-export function TouchWall({ onPress, style, testID = "backdrop" }: Props) {
-  const shownAt = useRef(0);
-  useEffect(() => {
-    shownAt.current = Date.now();
-  }, []);
-  const press = () => {
-    if (Date.now() - shownAt.current >= DEAF_MS) onPress?.();
-  };
-  return <Pressable testID={testID} accessible={false} style={[s.wall, style]} onPress={press} />;
-}
+export const TouchWall = ({ style, testID = "backdrop", ...rest }: Props) => (
+  <Pressable testID={testID} accessible={false} style={[s.wall, style]} {...rest} />
+);
+
+/** The last thing on the ground of the game and of each window: lets nobody be touched by mistake. */
+export const SettlingWall = () => useSettling() && <TouchWall ref={wallShown} testID="settling" />;
 
 const s = StyleSheet.create({
   // Android lets gestures through views without a ground
