@@ -47,6 +47,7 @@ test("a guest comes back to the same Playhouse until they leave it for ever", as
   await press("Keep playing");
   await press("Switch player");
   await press("Leave this Playhouse forever");
+  await press("Really leave it forever?");
   await playNow(app.page);
   expect((await app.dev("grant")).username).not.toBe(username);
 });

@@ -20,7 +20,7 @@ beforeEach(() => void jest.useFakeTimers());
 const press = (element: Parameters<typeof fireEvent.press>[0]) =>
   act(async () => void fireEvent.press(element));
 
-test("all are sent home one after another, but only after a second tap in time", async () => {
+test("all are sent home one after another, but only after a second tap that means it", async () => {
   const sent: number[] = [];
   const sendGuestHome = async (id: number) => {
     sent.push(id);
@@ -38,7 +38,9 @@ test("all are sent home one after another, but only after a second tap in time",
   act(() => void jest.advanceTimersByTime(3000));
   expect(screen.getByText("SEND ALL HOME (2)")).toBeTruthy();
   await press(all());
+  await press(all());
   expect(sent).toEqual([]);
+  act(() => void jest.advanceTimersByTime(300));
   await press(all());
   expect(sent).toEqual([1, 2]);
   expect(useGame.getState().toast?.text).toBe("🛌 1 group of helpers heading home");

@@ -107,10 +107,7 @@ function SendAll({ groups, busy, onSend }: SendAllProps) {
       title={asking ? "Send them ALL home?" : `SEND ALL HOME (${groups})`}
       testID="send all home"
       busy={busy}
-      onPress={() => {
-        ask(asking ? null : true);
-        if (asking) onSend();
-      }}
+      onPress={() => ask(true, onSend)}
     />
   );
 }

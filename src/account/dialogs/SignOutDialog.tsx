@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { Button } from "@/ui/controls/buttons";
+import { useArmed } from "@/ui/controls/useArmed";
 import { useTight } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
@@ -13,6 +14,7 @@ type Props = { me: PlayerState; onClose: () => void };
 
 export function SignOutDialog({ me: { username, account }, onClose }: Props) {
   const [busy, setBusy] = useState(false);
+  const [sure, ask] = useArmed();
   const tight = useTight();
   const leave = () => {
     // for good: the dialog goes with the session
@@ -35,12 +37,12 @@ export function SignOutDialog({ me: { username, account }, onClose }: Props) {
         {`${username} isn't saved to an account. If you leave now, you can never come back to this Playhouse!`}
       </T>
       <Button
-        title="Leave this Playhouse forever"
+        title={sure ? "Really leave it forever?" : "Leave this Playhouse forever"}
         variant="danger"
         // on the narrowest phones the picture would cut off "forever"
         icon={tight ? undefined : "🚪"}
         busy={busy}
-        onPress={leave}
+        onPress={() => ask(true, leave)}
       />
       <Button small title="Keep playing" variant="white" style={s.stay} onPress={onClose} />
     </Dialog>

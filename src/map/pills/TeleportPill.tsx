@@ -19,7 +19,7 @@ export function TeleportPill({ march }: { march: March }) {
   const { boostMarch, focusTile } = useGame.getState();
   const gems = useGame(({ me }) => me?.resources.gems ?? 0);
   const now = useNow(500);
-  const [armed, arm] = useArmed();
+  const [armed, ask] = useArmed();
   const [, run] = useBusy();
   const seconds = Math.ceil(Math.max(0, phaseEndsAt - now) / 1000);
   const cost = marchBoostCost(phaseEndsAt - Math.max(now, phaseStartedAt));
@@ -27,10 +27,6 @@ export function TeleportPill({ march }: { march: March }) {
   // above the tiles of both corners: between them the text would break
   const bottom = 2 * useScaled()(HUD_TILE_HEIGHT) + 4 * space.sm;
 
-  const boost = () => {
-    arm(armed ? null : true);
-    if (armed) run(() => boostMarch(id));
-  };
   return (
     <View style={[s.row, { bottom }]}>
       <Pressy
@@ -51,7 +47,7 @@ export function TeleportPill({ march }: { march: March }) {
           accessibilityRole="button"
           accessibilityLabel={`Speed up for ${cost} sparkles`}
           style={[s.pill, s.boost, gems < cost && s.short]}
-          onPress={boost}
+          onPress={() => ask(true, () => run(() => boostMarch(id)))}
         >
           <Icon name="gems" size={18} />
           <T display light size={14}>

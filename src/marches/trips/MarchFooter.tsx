@@ -16,7 +16,7 @@ export function MarchFooter() {
   const trips = useGame(({ me }) => me?.marches ?? NONE);
   const gems = useGame(({ me }) => me?.resources.gems ?? 0);
   const now = useNow();
-  const [armed, arm] = useArmed<Action>();
+  const [armed, ask] = useArmed<Action>();
   const [busy, run] = useBusy();
 
   const slow = trips.filter((trip) => tripBoostCost(trip, now) !== null);
@@ -24,13 +24,12 @@ export function MarchFooter() {
   const away = trips.filter(canRecallInBulk);
 
   const press = (action: Action, chosen: March[]) => () => {
-    if (armed !== action) return arm(action);
-    arm(null);
     const { boostMarch, recall } = useGame.getState();
     const act = action === "boost" ? boostMarch : recall;
-    run(async () => {
+    const actOnAll = async () => {
       for (const { id } of chosen) await act(id);
-    });
+    };
+    ask(action, () => run(actOnAll));
   };
   const boosting = armed === "boost";
   const recalling = armed === "recall";

@@ -1,9 +1,13 @@
 import { useEffect, useState } from "react";
+import { isHasty, settle } from "../windows/settle";
 
 /** So long a button waits for the second press that means it. */
 const ARMED_MS = 3000;
 
-/** What the player is being asked about by a button that wants a second press; the question lapses by itself. */
+/**
+ * For a button that wants a second press: what the player is being asked about, and what each press does.
+ * The question lapses by itself, and a double tap does not answer it.
+ */
 export function useArmed<What = true>() {
   const [armed, setArmed] = useState<What | null>(null);
   useEffect(() => {
@@ -11,5 +15,15 @@ export function useArmed<What = true>() {
     const timer = setTimeout(() => setArmed(null), ARMED_MS);
     return () => clearTimeout(timer);
   }, [armed]);
-  return [armed, setArmed] as const;
+
+  const press = (what: What, act: () => void) => {
+    if (armed !== what) {
+      setArmed(what);
+      settle();
+    } else if (!isHasty()) {
+      setArmed(null);
+      act();
+    }
+  };
+  return [armed, press] as const;
 }
