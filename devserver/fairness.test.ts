@@ -20,25 +20,12 @@ import {
   tripTimeSec,
 } from "@/rules";
 import { addItems } from "./city/wealth";
-import { startDevServer } from "./server";
-import { testClient } from "./testClient";
+import { testWorld } from "./testClient";
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 
-let server: Awaited<ReturnType<typeof startDevServer>>;
-let client: ReturnType<typeof testClient>;
-beforeAll(async () => {
-  server = await startDevServer({ port: 0 });
-  client = testClient(server);
-});
-afterAll(async () => {
-  client.hangUp();
-  await server.close();
-});
-beforeEach(async () => {
-  await client.dev("reset", { seed: 7 });
-});
+const client = testWorld();
 
 /** A guest with babies at home, and a way to ask for things in their name. */
 async function lord() {

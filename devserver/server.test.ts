@@ -16,22 +16,11 @@ import {
   emptyTroops,
 } from "@/rules";
 import { startDevServer } from "./server";
-import { testClient } from "./testClient";
+import { testClient, testWorld } from "./testClient";
 
 const HOUR_MS = 3_600_000;
 
-let server: Awaited<ReturnType<typeof startDevServer>>;
-let client: ReturnType<typeof testClient>;
-
-beforeAll(async () => {
-  server = await startDevServer({ port: 0, seed: 7 });
-  client = testClient(server);
-});
-afterAll(async () => {
-  client.hangUp();
-  await server.close();
-});
-beforeEach(() => client.call("POST", "/dev/reset", undefined, { seed: 7 }));
+const client = testWorld();
 
 const areaOf = ({ castleX, castleY }: PlayerState): [number, number] => [
   Math.floor(castleX / AREA_SIZE),

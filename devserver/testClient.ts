@@ -1,6 +1,6 @@
 import { io } from "socket.io-client";
 import type { PlayerState } from "@/client/records/player";
-import type { startDevServer } from "./server";
+import { startDevServer } from "./server";
 
 type Server = Awaited<ReturnType<typeof startDevServer>>;
 type SignIn = { token: string; deviceKey: string; state: PlayerState };
@@ -81,3 +81,22 @@ export function testClient(server: Server) {
 }
 
 const told = (heard: Heard[]) => heard.map(({ event }) => event).join(", ");
+
+/** A client for the tests of one file, on a server of its own. Each test begins in the same new, quiet world. */
+export function testWorld() {
+  const client = {} as ReturnType<typeof testClient>;
+  let server: Server;
+  beforeAll(async () => {
+    server = await startDevServer({ port: 0 });
+    Object.assign(client, testClient(server));
+  });
+  beforeEach(async () => {
+    await client.dev("reset", { seed: 7 });
+    await client.dev("quiet");
+  });
+  afterAll(async () => {
+    client.hangUp();
+    await server.close();
+  });
+  return client;
+}

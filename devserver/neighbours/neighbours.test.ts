@@ -1,24 +1,11 @@
 import type { BattleBody, Report } from "@/client/records/reports";
 import type { ChatMessage } from "@/client/records/talk";
-import { startDevServer } from "../server";
-import { testClient } from "../testClient";
+import type { March } from "@/client/records/trips";
+import { testWorld } from "../testClient";
 
 const DAY_MS = 24 * 3_600_000;
 
-let server: Awaited<ReturnType<typeof startDevServer>>;
-let client: ReturnType<typeof testClient>;
-beforeAll(async () => {
-  server = await startDevServer({ port: 0 });
-  client = testClient(server);
-});
-afterAll(async () => {
-  client.hangUp();
-  await server.close();
-});
-beforeEach(async () => {
-  await client.dev("reset", { seed: 7 });
-  await client.dev("quiet");
-});
+const client = testWorld();
 
 type Wish = [act: string, details?: object];
 
@@ -39,7 +26,8 @@ async function sixtyDays(...wishes: Wish[]) {
     fights.push(today.map(({ body }) => (body as BattleBody).victory));
   }
   const chat = await client.call<ChatMessage[]>("GET", "/chat", token);
-  return { fights, lines: chat.map(({ text }) => text) };
+  const trips = await client.call<March[]>("GET", "/marches", token);
+  return { fights, lines: chat.map(({ text }) => text), trips };
 }
 
 test.each([
@@ -63,6 +51,6 @@ test.each<[string, Wish]>([
 });
 
 test("quiet neighbours leave the world as it is", async () => {
-  const { fights, lines } = await sixtyDays(["quiet"]);
-  expect([fights.flat(), lines.length, server.game.trips.size]).toEqual([[], 4, 0]);
+  const { fights, lines, trips } = await sixtyDays(["quiet"]);
+  expect([fights.flat(), lines.length, trips]).toEqual([[], 4, []]);
 });
