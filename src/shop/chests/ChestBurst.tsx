@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from "react";
+import { useEffect, useEffectEvent, useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
   cancelAnimation,
@@ -16,16 +16,23 @@ import { centred } from "@/ui/rewards/glow";
 import { RewardTiles, type TokenTile } from "@/ui/rewards/RewardTiles";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
+import { settle } from "@/ui/windows/settle";
 import { BURST, chestPose } from "./burstMotion";
 
 const BURST_MS = 1900;
 const STAGGER_MS = 140;
 const RAYS = Array.from({ length: 12 }, (_, i) => `${15 * i}deg`);
 
-type Props = { art: ReactNode; reward: Reward; tokens?: TokenTile[] };
+type Props = {
+  art: ReactNode;
+  reward: Reward;
+  tokens?: TokenTile[];
+  /** The loot is in sight, also where nobody saw the chest burst. */
+  onShown: () => void;
+};
 
 /** A chest wobbles, hops and bursts into its loot. Another opening needs another `key`. */
-export function ChestBurst({ art, reward, tokens }: Props) {
+export function ChestBurst({ art, reward, tokens, onShown }: Props) {
   const animate = useAnimate();
   const t = useSharedValue(animate ? 0 : 1);
   const spin = useSpin(animate, 7000);
@@ -44,6 +51,13 @@ export function ChestBurst({ art, reward, tokens }: Props) {
       cancelAnimation(t);
     };
   }, [animate, t]);
+
+  const tell = useEffectEvent(onShown);
+  useEffect(() => {
+    if (!shown) return;
+    settle();
+    tell();
+  }, [shown]);
 
   const after = () => {
     "worklet";

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { Reward } from "@/rules";
-import { renderOnScreen } from "@/ui/testing";
+import { renderOnScreen, TestScreen } from "@/ui/testing";
 import { ChestDialog } from "./ChestDialog";
 
 jest.mock("@/client/phone/haptics");
@@ -30,6 +30,27 @@ test("each opening bursts, and a refused one leaves the dialog as it was", async
   expect(screen.getByText("INSIDE WAS…")).toBeTruthy();
   await press("open");
   expect(screen.getByText("OPENING…")).toBeTruthy();
+});
+
+test("nobody buys another chest, or leaves this one, before seeing what was inside", async () => {
+  const onClose = jest.fn();
+  openChest.mockResolvedValue({ gems: 30 });
+  renderOnScreen(<ChestDialog chest="birthdayBox" onClose={onClose} />);
+  for (const id of ["open", "open", "backdrop"]) await press(id);
+  expect(openChest).toHaveBeenCalledTimes(1);
+  expect(onClose).not.toHaveBeenCalled();
+  await wait(1500);
+  for (const id of ["open", "close"]) await press(id);
+  expect(openChest).toHaveBeenCalledTimes(2);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test("a chest that bursts while nobody looks can be followed by another", async () => {
+  openChest.mockResolvedValue({ gems: 30 });
+  const dialog = <ChestDialog chest="birthdayBox" onClose={() => {}} />;
+  render(<TestScreen focused={false}>{dialog}</TestScreen>);
+  for (const id of ["open", "open"]) await press(id);
+  expect(openChest).toHaveBeenCalledTimes(2);
 });
 
 test("a swap without enough treats leads to more of them and asks nobody", async () => {

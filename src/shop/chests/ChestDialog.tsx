@@ -24,6 +24,7 @@ export function ChestDialog({ chest, onClose }: Props) {
   const { today, stale } = useGameDay();
   const live = useLiveResources();
   const [busy, run] = useBusy();
+  const [opening, setOpening] = useState(false);
   const [opened, setOpened] = useState<{ count: number; reward: Reward } | null>(null);
   const [refill, setRefill] = useState<NeedKey | null>(null);
   const { name, amount, pays, left } = offer;
@@ -36,12 +37,14 @@ export function ChestDialog({ chest, onClose }: Props) {
     if (short) return setRefill(short);
     const reward = await run(() => useGame.getState().openChest(chest));
     if (!reward) return;
+    setOpening(true);
     setOpened((last) => ({ count: (last?.count ?? 0) + 1, reward }));
   };
 
   return (
     <Sheet
       visible
+      firm={opening}
       title={name}
       icon={art(56)}
       footer={
@@ -52,7 +55,7 @@ export function ChestDialog({ chest, onClose }: Props) {
             title={openTitle(chest, offer, !!opened)}
             testID="open"
             disabled={left <= 0 || stale}
-            busy={busy}
+            busy={busy || opening}
             onPress={open}
           />
         </CoachSpot>
@@ -60,7 +63,12 @@ export function ChestDialog({ chest, onClose }: Props) {
       onClose={onClose}
     >
       {opened ? (
-        <ChestBurst key={opened.count} art={art(140)} reward={opened.reward} />
+        <ChestBurst
+          key={opened.count}
+          art={art(140)}
+          reward={opened.reward}
+          onShown={() => setOpening(false)}
+        />
       ) : (
         <ChestContents
           lines={shownChestContents(chest, offer.opened, today)}

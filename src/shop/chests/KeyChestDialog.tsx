@@ -36,6 +36,7 @@ export function KeyChestDialog({ size, theme, onClose }: Props) {
   const me = useGame((game) => game.me);
   const { stale } = useGameDay();
   const [busy, run] = useBusy();
+  const [opening, setOpening] = useState(false);
   const [opened, setOpened] = useState<{ count: number; loot: KeyChestLoot } | null>(null);
   if (!me) return null;
 
@@ -45,11 +46,13 @@ export function KeyChestDialog({ size, theme, onClose }: Props) {
   const open = async () => {
     const loot = await run(() => useGame.getState().openKeyChest(size, theme));
     if (!loot) return;
+    setOpening(true);
     setOpened((last) => ({ count: (last?.count ?? 0) + 1, loot }));
   };
   return (
     <Sheet
       visible
+      firm={opening}
       title={keyChestName(theme, size)}
       icon={<KeyChestArt theme={theme} size={size} px={56} />}
       footer={
@@ -59,7 +62,7 @@ export function KeyChestDialog({ size, theme, onClose }: Props) {
           title={free ? `${word} · FREE today` : affordable ? `${word} · ${held}` : `Needs ${held}`}
           testID="open"
           disabled={!affordable || stale}
-          busy={busy}
+          busy={busy || opening}
           onPress={open}
         />
       }
@@ -71,6 +74,7 @@ export function KeyChestDialog({ size, theme, onClose }: Props) {
           art={<KeyChestArt theme={theme} size={size} px={140} />}
           reward={opened.loot.reward}
           tokens={knownTokens(opened.loot.seasonTokens)}
+          onShown={() => setOpening(false)}
         />
       ) : (
         <>

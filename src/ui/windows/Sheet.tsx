@@ -18,6 +18,7 @@ type CardProps = {
   /** Leaves out the medal's disc. */
   bareIcon?: boolean;
   iconSize?: number;
+  firm?: boolean;
 };
 
 /** The standard dialog: a card over a dimmed screen. Closing is up to its owner. */
@@ -40,6 +41,7 @@ export function Card({
   icon,
   bareIcon,
   iconSize = 104,
+  firm,
 }: CardProps) {
   const { height } = useWindowDimensions();
   const size = useShort() && !bareIcon ? LOW_MEDAL : iconSize;
@@ -55,6 +57,7 @@ export function Card({
       title={title}
       medal={medal}
       medalSize={size}
+      firm={firm}
       style={{ maxHeight: 0.76 * height }}
       onClose={onClose}
     >

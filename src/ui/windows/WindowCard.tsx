@@ -34,6 +34,8 @@ type Props = {
   /** Where the way back leads, for those who hear the screen. */
   backLabel?: string;
   onClose: () => void;
+  /** A tap beside the card does not close it. */
+  firm?: boolean;
   /** The guide may point at the close mark; only in windows that the guide knows. */
   coach?: boolean;
   maxWidth?: number;
@@ -59,6 +61,7 @@ export function WindowCard({
   onBack,
   backLabel,
   onClose,
+  firm,
   coach,
   maxWidth = 480,
   style,
@@ -71,7 +74,10 @@ export function WindowCard({
   const largest = dark ? 24 : 20;
   const lineSize = sizeFor(title, Math.min(width - 2 * (dark ? space.md : SIDE), maxWidth));
   return (
-    <CardBackdrop onClose={onClose} style={[dark && s.darkBackdrop, backdropStyle]}>
+    <CardBackdrop
+      onClose={firm ? undefined : onClose}
+      style={[dark && s.darkBackdrop, backdropStyle]}
+    >
       <PopIn style={[s.column, { maxWidth, paddingTop: rise }]}>
         <View style={[s.card, dark && s.darkCard, style]}>
           <LinearGradient
@@ -121,7 +127,7 @@ function sizeFor(title: string, cardWidth: number): number {
 const DAY = ["#fbfbfe", "#fbfbfe"] as const;
 const NIGHT = ["#2d4268", "#22324f"] as const;
 
-type BackdropProps = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+type BackdropProps = { onClose?: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** The dimmed screen behind a card, which keeps clear of the phone's bars. A tap beside it closes. */
 export function CardBackdrop({ onClose, style, children }: BackdropProps) {
