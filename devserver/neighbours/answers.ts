@@ -1,9 +1,9 @@
-import { type Clan, type Game, type Player, later } from "../game";
+import type { Clan, Game, Player } from "../game";
 import { pick } from "../random";
 import { say } from "../social/chatLines";
-import { addMember, clanOf, membersOf } from "../social/clanMembers";
+import { addMember, membersOf } from "../social/clanMembers";
 import { post } from "../social/letterBox";
-import { neighbours } from "./neighbours";
+import { neighbours, soon } from "./neighbours";
 import { heardInChat, unheard } from "./talks";
 import { CHAT_ANSWERS, GREETINGS, LETTER_ANSWERS } from "./words";
 
@@ -13,35 +13,37 @@ const THINKING_MS = 6000;
 const LISTENERS = 5;
 
 export function greet(game: Game, player: Player) {
-  if (game.quiet) return;
-  const [lord] = neighbours(game, player);
-  const greeting = pick(game.random, GREETINGS);
-  later(game, THINKING_MS, () => say(game, lord, greeting(player.username), "realm"));
+  soon(game, THINKING_MS, () => {
+    const [lord] = neighbours(game, player);
+    say(game, lord, pick(game.random, GREETINGS)(player.username), "realm");
+  });
 }
 
 export function answerChat(game: Game, player: Player, room: "realm" | "clan") {
-  const clan = clanOf(game, player);
-  const near = neighbours(game, player);
-  const listeners =
-    room === "clan" ? near.filter(({ backstage }) => backstage.clanId === clan!.id) : near;
-  if (game.quiet || !listeners.length) return;
-  const lord = pick(game.random, listeners.slice(0, LISTENERS));
-  const answer = unheard(game, CHAT_ANSWERS, heardInChat(game));
-  later(game, THINKING_MS, () => say(game, lord, answer, room));
+  const { clanId } = player.backstage;
+  soon(game, THINKING_MS, () => {
+    const listeners = neighbours(game, player).filter(
+      ({ backstage }) => room === "realm" || backstage.clanId === clanId,
+    );
+    if (!listeners.length) return;
+    const lord = pick(game.random, listeners.slice(0, LISTENERS));
+    say(game, lord, unheard(game, CHAT_ANSWERS, heardInChat(game)), room);
+  });
 }
 
 export function answerLetter(game: Game, lord: Player, player: Player) {
-  if (game.quiet || !lord.backstage.bot) return;
-  const heard = game.letters.filter(({ toId }) => toId === player.id).map(({ text }) => text);
-  const answer = unheard(game, LETTER_ANSWERS, heard);
-  later(game, THINKING_MS, () => post(game, lord, player, answer));
+  if (!lord.backstage.bot) return;
+  soon(game, THINKING_MS, () => {
+    const heard = game.letters.filter(({ toId }) => toId === player.id).map(({ text }) => text);
+    post(game, lord, player, unheard(game, LETTER_ANSWERS, heard));
+  });
 }
 
 /** A clan of the server's lords lets everybody in who asks. */
 export function answerRequest(game: Game, clan: Clan, player: Player) {
   const [leader] = membersOf(game, clan.id);
-  if (game.quiet || !leader.backstage.bot) return;
-  later(game, THINKING_MS, () => {
+  if (!leader.backstage.bot) return;
+  soon(game, THINKING_MS, () => {
     if (clan.requests.has(player.id)) addMember(game, clan, player);
   });
 }

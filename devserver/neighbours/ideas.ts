@@ -1,7 +1,8 @@
-import { type Due, type Game, MINUTE_MS, type Player, later } from "../game";
+import { type Due, type Game, MINUTE_MS, type Player } from "../game";
 import { between, pick } from "../random";
 import { presentMs } from "../time/clock";
 import { errand } from "./errands";
+import { soon } from "./neighbours";
 import { talk } from "./talks";
 import { visit } from "./visits";
 
@@ -26,7 +27,7 @@ function haveIdeas(game: Game) {
   for (const [chance, idea] of IDEAS) {
     if (random() > chance) continue;
     const player = pick(random, there);
-    later(game, between(random, 0, MINUTE_MS), () => idea(game, player));
+    soon(game, between(random, 0, MINUTE_MS), () => idea(game, player));
   }
 }
 

@@ -1,7 +1,7 @@
-import { type Game, type Player, later } from "../game";
+import type { Game, Player } from "../game";
 import { between, pick } from "../random";
 import { say } from "../social/chatLines";
-import { neighbours } from "./neighbours";
+import { neighbours, soon } from "./neighbours";
 import { TALKS } from "./words";
 
 /** How long it takes to type an answer. */
@@ -27,6 +27,6 @@ export function talk(game: Game, player: Player) {
   const second = first + between(random, 1, lords.length - 1);
   const pair = [lords[first], lords[second % lords.length]];
   TALKS[openings.indexOf(opening)].forEach((line, turn) => {
-    later(game, turn * TYPING_MS, () => say(game, pair[turn % 2], line, "realm"));
+    soon(game, turn * TYPING_MS, () => say(game, pair[turn % 2], line, "realm"));
   });
 }

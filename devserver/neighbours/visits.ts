@@ -1,16 +1,17 @@
 import { distance, emptyTroops, maxMarchSize, simulateBattle, troopTotal } from "@/rules";
 import { effects } from "../city/wealth";
-import { type Game, HOUR_MS, type Player, later, now } from "../game";
+import { type Game, HOUR_MS, type Player, now } from "../game";
 import { pick } from "../random";
 import { say } from "../social/chatLines";
 import { guardSquads, raiderSquads } from "../trips/pillowFights";
 import { attacksOn } from "../trips/tripLists";
 import { heroAtHome, sendBabies } from "./errands";
-import { strangers } from "./neighbours";
+import { soon, strangers } from "./neighbours";
 import { KNOCKS, THANKS } from "./words";
 
 /** Visitors come from so far away that there is time to get ready for them. */
 const NEAREST_TILES = 30;
+const VISITORS = 5;
 /** Whoever had a pillow fight at home is left in peace for so long. */
 const PEACE_MS = 2 * HOUR_MS;
 const FEWEST_BABIES = 40;
@@ -53,19 +54,20 @@ function fewestToWin(game: Game, visitor: Player, player: Player) {
 /** A lord from farther away comes for a small pillow fight, which heroes on the Cookie Wall win. */
 export function visit(game: Game, player: Player) {
   if (!isReady(game, player)) return;
-  const visitor = strangers(game, player).find(
+  const far = strangers(game, player).filter(
     (lord) =>
       heroAtHome(lord) &&
       distance(lord.castleX, lord.castleY, player.castleX, player.castleY) >= NEAREST_TILES,
   );
-  if (!visitor) return;
+  if (!far.length) return;
+  const visitor = pick(game.random, far.slice(0, VISITORS));
   const babies = Math.round(fewestToWin(game, visitor, player) * pick(game.random, SIZES));
   sendBabies(game, visitor, player.castleId, babies);
   const [trip] = attacksOn(game, player);
   const call = (words: typeof KNOCKS) =>
     say(game, visitor, pick(game.random, words)(player.username), "realm");
   call(KNOCKS);
-  later(game, trip.backstage.wayMs + BREATHER_MS, () => {
+  soon(game, trip.backstage.wayMs + BREATHER_MS, () => {
     if (trip.battle) call(trip.battle.won ? THANKS.won : THANKS.lost);
   });
 }

@@ -11,8 +11,9 @@ import {
   troopTotal,
 } from "@/rules";
 import { addTroops, effects } from "../city/wealth";
-import { type Game, type Player, type Trip, later, now } from "../game";
+import { type Game, type Player, type Trip, now } from "../game";
 import { refuse } from "../link/http";
+import { soon } from "../neighbours/neighbours";
 import { reachCrib } from "../quests/cribFight";
 import { say } from "../social/chatLines";
 import { membersOf } from "../social/clanMembers";
@@ -94,9 +95,8 @@ export function callRally(
 /** Clan mates who live on the server come along, one by one. */
 function inviteBots(game: Game, rally: Trip) {
   const mates = membersOf(game, rally.clanId!).filter(({ backstage }) => backstage.bot);
-  if (game.quiet) return;
   mates.slice(0, 3).forEach((mate, index) => {
-    later(game, (index + 1) * 5000, () => {
+    soon(game, (index + 1) * 5000, () => {
       const troops = { ...emptyTroops(), recruit: 60 };
       addTroops(mate.troops, troops);
       joinRally(game, mate, rally.id, ({ x, y }) => {
