@@ -42,7 +42,7 @@ export function Fact({ icon, label, value, color = colors.white, note, children 
         )}
       </View>
       {children}
-      <T display numberOfLines={1} style={{ color }}>
+      <T display numberOfLines={1} style={[s.value, { color }]}>
         {value}
       </T>
     </View>
@@ -60,7 +60,9 @@ const s = StyleSheet.create({
   },
   fact: { flexDirection: "row", alignItems: "center", gap: space.sm, minHeight: 30 },
   icon: { width: 26, alignItems: "center" },
-  label: { flex: 1 },
+  label: { flexGrow: 1 },
+  // a wide name is cut, and not what it stands for
+  value: { flexShrink: 1 },
   white: { color: colors.white },
   note: { color: colors.pale },
 });

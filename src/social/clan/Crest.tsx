@@ -14,18 +14,18 @@ export function Crest({ clan, left, right }: Props) {
   const { tag, name } = clan;
   return (
     <DarkBox style={s.crest}>
-      <View style={s.side}>{left}</View>
-      <View style={s.middle}>
+      <View style={s.top}>
+        <View style={s.side}>{left}</View>
         <ClanBadge tag={tag} size={120} />
-        <T bold size={13} style={clan.public ? s.open : s.closed}>
-          {clan.public ? "Clan is public" : "🔒 Clan is private"}
-        </T>
-        <T display center size={20} numberOfLines={2} style={s.name}>
-          <T display size={20} style={s.tag}>{`[${tag}] `}</T>
-          {name}
-        </T>
+        <View style={s.side}>{right}</View>
       </View>
-      <View style={s.side}>{right}</View>
+      <T bold size={13} style={clan.public ? s.open : s.closed}>
+        {clan.public ? "Clan is public" : "🔒 Clan is private"}
+      </T>
+      <T display center size={20} numberOfLines={2} style={s.name}>
+        <T display size={20} style={s.tag}>{`[${tag}] `}</T>
+        {name}
+      </T>
     </DarkBox>
   );
 }
@@ -46,9 +46,9 @@ export function Statement({ text }: { text?: string | null }) {
 }
 
 const s = StyleSheet.create({
-  crest: { flexDirection: "row", alignItems: "center", gap: 0 },
+  crest: { alignItems: "center", gap: 2 },
+  top: { flexDirection: "row", alignItems: "center" },
   side: { width: 72, alignItems: "center" },
-  middle: { flex: 1, alignItems: "center", gap: 2 },
   open: { color: colors.grassLight },
   closed: { color: colors.pale },
   name: { color: colors.white },
