@@ -81,7 +81,7 @@ function About({ clan }: { clan: ClanView }) {
     <>
       <View style={s.facts}>
         {facts.map((fact, i) => (
-          <T key={i} bold dim size={12}>
+          <T key={i} bold dim size={12} numberOfLines={1}>
             {i < facts.length - 1 ? `${fact} ·` : fact}
           </T>
         ))}
