@@ -10,6 +10,7 @@ import { ProgressBar } from "@/ui/meters";
 import { Pressy } from "@/ui/motion/anim";
 import { Disc } from "@/ui/pictures/Disc";
 import { useScaled } from "@/ui/scale";
+import { unbroken } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
@@ -88,7 +89,7 @@ function Timer({ row, onSpeedup, onPress }: TimerProps) {
       </Disc>
       <View style={s.middle}>
         <T display light size={14} numberOfLines={3}>
-          {label}
+          {label.replace(/→ Lv \d+$/, unbroken)}
         </T>
         <ProgressBar progress={progress === null ? 0 : Math.max(0.04, progress)} color="#ffcf3f" />
         {/* on the track: beside it, a phone's width would cut the label short */}
