@@ -178,9 +178,12 @@ test("when an answer gets lost, the action ends only once the player's state is 
   await server.loseConnection("POST /items/use");
   expect(game().toast).not.toBeNull();
   await server.loseConnection("GET /me");
+  game().showToast("Something else");
+  const again = game().useItem("brew50");
+  expect(game().toast?.text).toMatch("Cannot reach");
   await pass(1000);
   await server.answer("GET /me", player(1, { items: { brew50: 4 } }));
-  expect(await used).toBe(false);
+  expect(await Promise.all([used, again])).toEqual([false, false]);
   expect(game().me?.items).toEqual({ brew50: 4 });
 
   const refused = game().useItem("brew50");

@@ -20,7 +20,13 @@ export function ask<Reply, Result>(
   take: Take<Reply, Result>,
 ): Promise<Result | null> {
   if (method === "GET") return attempt(method, path, body, take);
-  return sendOnce(method, path, body, () => attempt(method, path, body, take, catchUp));
+  return sendOnce(method, path, body, (onRepeat) =>
+    attempt(method, path, body, take, (error) => {
+      // who taps again meanwhile is told again why nothing happens
+      onRepeat(() => showFailure(error));
+      return catchUp();
+    }),
+  );
 }
 
 /** Asks for what nobody can get and pay for twice. A failure ends it at once, and the player's state comes later. */
@@ -60,14 +66,14 @@ async function attempt<Reply, Result>(
   path: string,
   body: unknown,
   take: Take<Reply, Result>,
-  afterLostAnswer = async () => {},
+  afterLostAnswer?: (error: unknown) => Promise<void>,
 ): Promise<Result | null> {
   try {
     const answered = await callForPlayer<Reply>(method, path, body);
     return answered && take(answered.reply);
   } catch (error) {
     showFailure(error);
-    if (mayBeDone(error)) await afterLostAnswer();
+    if (mayBeDone(error)) await afterLostAnswer?.(error);
     return null;
   }
 }

@@ -1,7 +1,7 @@
 import type { Method } from "./api";
 import { currentSession } from "./sessionNumber";
 
-type Sent = { request: string; result: Promise<unknown> };
+type Sent = { request: string; result: Promise<unknown>; onRepeat: () => void };
 
 /** What went to each path last, for as long as its answer is awaited. */
 const underWay = new Map<string, Sent>();
@@ -9,19 +9,23 @@ const underWay = new Map<string, Sent>();
 /**
  * Whoever closes a dialog on a slow line, opens it again and taps once more gets what the first tap asked for,
  * and pays once. Only the last request to a path counts: a switch turned off, on and off must end up off.
+ * `send` may say what else such a tap does from then on.
  */
 export function sendOnce<Result>(
   method: Method,
   path: string,
   body: unknown,
-  send: () => Promise<Result>,
+  send: (onRepeat: (react: () => void) => void) => Promise<Result>,
 ): Promise<Result> {
   const request = JSON.stringify([currentSession(), method, body]);
   const last = underWay.get(path);
-  if (last?.request === request) return last.result as Promise<Result>;
+  if (last?.request === request) {
+    last.onRepeat();
+    return last.result as Promise<Result>;
+  }
 
-  const result = send();
-  const sent = { request, result };
+  const result = send((react) => void (sent.onRepeat = react));
+  const sent: Sent = { request, result, onRepeat() {} };
   underWay.set(path, sent);
   const forget = () => {
     if (underWay.get(path) === sent) underWay.delete(path);
