@@ -2,28 +2,35 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { TripsButton } from "@/marches/trips/TripsSheet";
-import { SceneHud } from "@/scene/SceneHud";
-import { HUD_TILE_WIDTH, HudTile } from "@/ui/hud/HudTile";
+import { SceneTiles } from "@/scene/SceneTiles";
+import { HUD_TILE_HEIGHT, HUD_TILE_WIDTH, HudTile } from "@/ui/hud/HudTile";
 import { useScaled } from "@/ui/scale";
 import { Icon } from "@/ui/text/Glyph";
 import { space } from "@/ui/theme";
+import { MapNews } from "./MapNews";
 import { CenterPill } from "./pills/CenterPill";
 import { TeleportPill } from "./pills/TeleportPill";
+import { take } from "./world/taken";
 
 export type MapWindow = "chart" | "pins" | "goto" | "search";
 
-type Props = { onOpen: (window: MapWindow) => void; onBubbles: (end: number) => void };
+type Props = { onOpen: (window: MapWindow) => void };
 
 /** Everything that stands over the map and does not move with it. What is open there never draws it anew. */
-export const MapHud = memo(function MapHud({ onOpen, onBubbles }: Props) {
+export const MapHud = memo(function MapHud({ onOpen }: Props) {
   const scaled = useScaled();
   const teleport = useGame(({ me }) => me?.teleport);
   const inset = scaled(HUD_TILE_WIDTH) + space.sm + 4;
+  // above the tiles of both corners: between them the text would break
+  const overTiles = 2 * scaled(HUD_TILE_HEIGHT) + 3 * space.sm;
   return (
     <>
-      <SceneHud trips={<TripsButton />} onBubbles={onBubbles} />
-      {teleport && <TeleportPill march={teleport} />}
-      <View style={[s.middle, { left: inset, right: inset }]}>
+      <MapNews />
+      <SceneTiles trips={<TripsButton />} onLayout={take} />
+      <View style={[s.floating, { bottom: overTiles }]} onLayout={take("floating")}>
+        {teleport && <TeleportPill march={teleport} />}
+      </View>
+      <View style={[s.middle, { left: inset, right: inset }]} onLayout={take("buttons")}>
         <HudTile
           label="Realm map"
           testID="map:chart"
@@ -60,6 +67,12 @@ export const MapHud = memo(function MapHud({ onOpen, onBubbles }: Props) {
 });
 
 const s = StyleSheet.create({
+  floating: {
+    position: "absolute",
+    left: space.sm,
+    right: space.sm,
+    pointerEvents: "box-none",
+  },
   middle: {
     position: "absolute",
     bottom: space.sm,

@@ -53,7 +53,6 @@ function Realm() {
 
   const [selected, setSelected] = useState<Tile | null>(null);
   const [open, setOpen] = useState<MapWindow | null>(null);
-  const [bubblesEnd, setBubblesEnd] = useState(0);
   useFocusEffect(
     useCallback(() => {
       // windows of their own, which would stand over the City
@@ -81,14 +80,13 @@ function Realm() {
         focus={focus}
         selected={selected}
         home={home}
-        bubblesEnd={bubblesEnd}
         coach={coach}
         onTapTile={setSelected}
         onViewport={({ x0, y0, x1, y1 }) => void loadArea(x0, y0, x1, y1)}
         onCenter={setMapCenter}
         onDrawn={tellDrawn}
       >
-        <MapHud onOpen={setOpen} onBubbles={setBubblesEnd} />
+        <MapHud onOpen={setOpen} />
       </WorldMap>
       {news && (
         <RulerReveal

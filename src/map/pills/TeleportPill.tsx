@@ -5,13 +5,11 @@ import type { March } from "@/client/records/trips";
 import { marchBoostCost } from "@/rules";
 import { useArmed } from "@/ui/controls/useArmed";
 import { useBusy } from "@/ui/controls/useBusy";
-import { HUD_TILE_HEIGHT } from "@/ui/hud/HudTile";
 import { Pressy } from "@/ui/motion/anim";
-import { useScaled } from "@/ui/scale";
 import { formatDuration, unbroken } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
-import { colors, shadows, space } from "@/ui/theme";
+import { colors, shadows } from "@/ui/theme";
 
 /** The player's Playhouse on its way by balloon, and the button that hurries it. */
 export function TeleportPill({ march }: { march: March }) {
@@ -24,11 +22,8 @@ export function TeleportPill({ march }: { march: March }) {
   const seconds = Math.ceil(Math.max(0, phaseEndsAt - now) / 1000);
   const cost = marchBoostCost(phaseEndsAt - Math.max(now, phaseStartedAt));
 
-  // above the tiles of both corners: between them the text would break
-  const bottom = 2 * useScaled()(HUD_TILE_HEIGHT) + 4 * space.sm;
-
   return (
-    <View style={[s.row, { bottom }]}>
+    <View style={s.row}>
       <Pressy
         accessibilityRole="button"
         testID="map:floating"
@@ -61,9 +56,6 @@ export function TeleportPill({ march }: { march: March }) {
 
 const s = StyleSheet.create({
   row: {
-    position: "absolute",
-    left: space.sm,
-    right: space.sm,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
   useAnimatedReaction,
@@ -6,25 +6,21 @@ import Animated, {
   useDerivedValue,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useStore } from "zustand";
 import { Pressy } from "@/ui/motion/anim";
 import { Icon } from "@/ui/text/Glyph";
 import { colors, shadows } from "@/ui/theme";
-import { standOn, toScreen, type TilePoint } from "./geometry";
-import { isInView, pointerTo } from "./pointer";
+import { standOn, toScreen, type Size, type TilePoint } from "./geometry";
+import { isInView, pointerTo, wayAround } from "./pointer";
+import { taken } from "./taken";
 import { viewOf, type Camera } from "./useCamera";
 
 const HOME_SIZE = 58;
 
-type Props = {
-  home: TilePoint;
-  camera: Camera;
-  /** Where the HUD's bubbles end. */
-  bubblesEnd: number;
-  onPress: () => void;
-};
+type Props = { home: TilePoint; camera: Camera; size: Size; onPress: () => void };
 
 /** Leads back to the player's own Playhouse while that is out of sight. */
-export function HomePointer({ home, camera, bubblesEnd, onPress }: Props) {
+export function HomePointer({ home, camera, size, onPress }: Props) {
   const { x, y } = home;
   const [away, setAway] = useState(false);
   const place = useDerivedValue(() => toScreen(standOn({ x, y }), viewOf(camera)));
@@ -34,7 +30,9 @@ export function HomePointer({ home, camera, bubblesEnd, onPress }: Props) {
       if (now !== (before ?? false)) scheduleOnRN(setAway, now);
     },
   );
-  const pointer = useDerivedValue(() => pointerTo(place.value, camera.size.value, bubblesEnd));
+  const boxes = useStore(taken);
+  const way = useMemo(() => wayAround(size, Object.values(boxes)), [size, boxes]);
+  const pointer = useDerivedValue(() => pointerTo(place.value, way));
   const moved = useAnimatedStyle(() => ({
     transform: [
       { translateX: pointer.value.x - HOME_SIZE / 2 },
@@ -44,7 +42,7 @@ export function HomePointer({ home, camera, bubblesEnd, onPress }: Props) {
   const turned = useAnimatedStyle(() => ({
     transform: [{ rotate: `${pointer.value.angle}rad` }],
   }));
-  if (!away) return null;
+  if (!away || way.free.length === 0) return null;
   return (
     <Animated.View style={[s.box, moved]}>
       <Animated.View style={[s.arrow, turned]}>

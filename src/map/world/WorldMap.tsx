@@ -9,16 +9,19 @@ import {
 import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import { useSharedValue } from "react-native-reanimated";
+import { useStore } from "zustand";
 import { serverNow, useGame } from "@/client/game";
 import { MarchFollowCard } from "@/marches/trips/MarchFollowCard";
 import { tappedTile } from "../things/taps";
 import { isMoving, legOf, tappedTrip } from "../trips/legs";
 import { withoutClick } from "../withoutClick";
+import { FOLLOW_AT } from "./camera";
 import { CoachOnMap } from "./CoachOnMap";
 import { clamp, tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
 import { HomePointer } from "./HomePointer";
 import { lookAt, type SceneStore } from "./scene";
 import { SEA } from "./sea";
+import { take, taken } from "./taken";
 import { useBeat } from "./useBeat";
 import { useCamera, type CameraEvents } from "./useCamera";
 import { useCanvas } from "./useCanvas";
@@ -33,8 +36,6 @@ type Props = {
   focus: (TilePoint & { at: number }) | null;
   selected: TilePoint | null;
   home: TilePoint;
-  /** Where the bubbles in the upper left corner end. */
-  bubblesEnd: number;
   /** What the guide points at. */
   coach: { tile: TilePoint; spot: string } | null;
   onTapTile: (tile: TilePoint) => void;
@@ -49,13 +50,14 @@ type Props = {
 
 /** What the card of a followed trip, the trip below it and the buttons at the map's foot need. */
 const FOLLOW_ROOM = 490;
+/** Of that, the trip below it. */
+const FIGURES = 72;
 /** Above the card stands half a face. */
 const FACE_ROOM = 46;
 
 /** The world under one finger. */
 export function WorldMap(props: Props) {
-  const { scene, inFront, theme, focus, selected, home, bubblesEnd, coach, onDrawn, children } =
-    props;
+  const { scene, inFront, theme, focus, selected, home, coach, onDrawn, children } = props;
   const newest = useRef(props);
   useLayoutEffect(() => void (newest.current = props));
 
@@ -85,8 +87,8 @@ export function WorldMap(props: Props) {
   const { camera, gesture, show, resize, walkWith } = useCamera(inFront, clockOffset, events);
   const held = useTestHandle(scene, camera);
   const beat = useBeat(inFront && !held, clockOffset);
-  const [cardEnd, setCardEnd] = useState(0);
-  useEffect(() => walkWith(followed && legOf(followed), cardEnd), [followed, cardEnd, walkWith]);
+  const feet = useStore(taken, ({ trip }) => trip?.bottom ?? 0);
+  useEffect(() => walkWith(followed && legOf(followed), feet), [followed, feet, walkWith]);
 
   const [size, setSize] = useState<Size | null>(null);
   const layOut = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -116,6 +118,7 @@ export function WorldMap(props: Props) {
     if (size) seek(size);
   }, [wish, size]);
 
+  const cardTop = size ? clamp(size.height - FOLLOW_ROOM, FACE_ROOM, 120) : 0;
   const canvas = useCanvas();
   const biomes = useGame((game) => game.biomes);
   return (
@@ -144,20 +147,23 @@ export function WorldMap(props: Props) {
       </GestureDetector>
       {coach && <CoachOnMap scene={scene} camera={camera} {...coach} />}
       {children}
-      {followed && size && (
-        <View
-          style={[s.follow, { top: clamp(size.height - FOLLOW_ROOM, FACE_ROOM, 120) }]}
-          onLayout={({ nativeEvent: { layout } }) => setCardEnd(layout.y + layout.height)}
-        >
-          <MarchFollowCard
-            march={followed}
-            mine={followed.playerId === scene.getState().world.me.id}
-            onClose={() => follow(null)}
-            onLook={(x, y) => fly({ x, y })}
-          />
-        </View>
+      {size && (
+        <>
+          <View style={[s.follow, { top: cardTop }]} onLayout={take("trip")}>
+            {followed && (
+              <View style={[s.trip, { minHeight: FOLLOW_AT * size.height - cardTop }]}>
+                <MarchFollowCard
+                  march={followed}
+                  mine={followed.playerId === scene.getState().world.me.id}
+                  onClose={() => follow(null)}
+                  onLook={(x, y) => fly({ x, y })}
+                />
+              </View>
+            )}
+          </View>
+          <HomePointer home={home} camera={camera} size={size} onPress={() => fly(home)} />
+        </>
       )}
-      <HomePointer home={home} camera={camera} bubblesEnd={bubblesEnd} onPress={() => fly(home)} />
     </View>
   );
 }
@@ -183,4 +189,6 @@ const s = StyleSheet.create({
   fill: { flex: 1 },
   sea: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: SEA },
   follow: { position: "absolute", left: 16, right: 16, pointerEvents: "box-none" },
+  // the card, and below it the trip
+  trip: { paddingBottom: FIGURES, pointerEvents: "box-none" },
 });

@@ -12,7 +12,6 @@ import {
   toScreen,
   windowFor,
 } from "./geometry";
-import { pointerTo } from "./pointer";
 
 const size = { width: 360, height: 590 };
 
@@ -76,27 +75,11 @@ test("a flight begins and ends at rest", () => {
 
 test.each([
   ["72 % down the view", 300, 425],
-  ["below its card where that reaches further down", 400, 472],
-])("a followed trip walks %s", (_, cardEnd, height) => {
+  ["below its card where that reaches further down", 472, 472],
+])("a followed trip walks %s", (_, feet, height) => {
   const leg = legOf(trip());
   let view = aimedAt(leg.from, 1, size);
-  for (let frame = 0; frame < 200; frame++) view = followed(view, leg, 50_000, size, cardEnd);
+  for (let frame = 0; frame < 200; frame++) view = followed(view, leg, 50_000, size, feet);
   const spot = toScreen(standOn({ x: 105, y: 100 }), view);
   expect([spot.x, Math.round(spot.y)]).toEqual([expect.closeTo(180), height]);
-});
-
-test.each([
-  ["straight above", { x: 180, y: -9000 }, { x: 180, y: 150, angle: -Math.PI / 2 }],
-  ["to the right", { x: 9000, y: 305 }, { x: 326, y: 305, angle: 0 }],
-  ["just out of sight", { x: 180, y: -1 }, { x: 180, y: 150, angle: -Math.PI / 2 }],
-])("the pointer to a home %s stands clear of the buttons", (_, home, pointer) => {
-  expect(pointerTo(home, size, 100)).toEqual(pointer);
-});
-
-test.each([
-  ["below", size.height, { x: 34, y: 382 }],
-  ["beside", 420, { x: 112, y: 220 }],
-])("the pointer to a home on the left stands %s many bubbles", (_, height, place) => {
-  const home = { x: -9000, y: place.y };
-  expect(pointerTo(home, { ...size, height }, 274)).toEqual({ ...place, angle: Math.PI });
 });

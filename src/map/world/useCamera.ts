@@ -60,7 +60,7 @@ export type CameraEvents = {
 /** What moves the camera when no finger does. */
 type Drive =
   | { kind: "flight"; from: ScreenPoint; to: ScreenPoint; since: number }
-  | { kind: "trip"; leg: Leg; cardEnd: number };
+  | { kind: "trip"; leg: Leg; feet: number };
 
 const NOTHING: Window = { left: 0, top: 0, right: 0, bottom: 0 };
 
@@ -95,7 +95,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     if (going.kind === "trip") {
       const now = Date.now() + clockOffset.value;
       const view = viewOf({ x, y, scale, size });
-      const next = followed(view, going.leg, now, size.value, going.cardEnd);
+      const next = followed(view, going.leg, now, size.value, going.feet);
       x.set(next.x);
       y.set(next.y);
       return;
@@ -215,11 +215,11 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
         });
         return win;
       },
-      /** Walks along with a trip, which stays below `cardEnd`; null lets it go. */
-      walkWith: (leg: Leg | null, cardEnd: number) =>
+      /** Walks along with a trip, whose card leaves it room from `feet` on; null lets it go. */
+      walkWith: (leg: Leg | null, feet: number) =>
         drive.set((going) => {
           "worklet";
-          return going?.kind === "flight" ? going : leg && { kind: "trip", leg, cardEnd };
+          return going?.kind === "flight" ? going : leg && { kind: "trip", leg, feet };
         }),
     };
   }, [x, y, scale, size, drawn, drive, onTap, onRest]);

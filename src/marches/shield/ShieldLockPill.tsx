@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useBefore, useNow } from "@/client/live";
+import { useShort } from "@/ui/scale";
 import { formatDuration } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
@@ -13,12 +14,15 @@ export function ShieldLockPill() {
 
 function Pill({ until }: { until: number }) {
   const left = until - useNow();
+  const short = useShort();
   return (
     <View style={s.pill}>
       <T display light size={14}>{`⛔ No shields · ${formatDuration(left / 1000)}`}</T>
-      <T light size={12} style={s.reason}>
-        You started a pillow fight
-      </T>
+      {!short && (
+        <T light size={12} style={s.reason}>
+          You started a pillow fight
+        </T>
+      )}
     </View>
   );
 }

@@ -9,12 +9,12 @@ import { attackStrength, castleDefense, troopCount } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
 import { useAnimate, usePulse } from "@/ui/motion/motion";
 import { useShort } from "@/ui/scale";
-import { formatCompact, formatDuration } from "@/ui/text/format";
+import { formatCompact, formatDuration, unbroken } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 
 type Props = {
-  /** Leads to the Wall, where heroes help. */
+  /** Leads to the Wall, where heroes help. Without it the banner is short, and tells of the next attacker alone. */
   onOpenWall?: () => void;
 };
 
@@ -26,6 +26,8 @@ export function IncomingBanner({ onOpenWall }: Props) {
 
 function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
   const { incoming } = me;
+  const byArrival = [...incoming].sort((a, b) => a.phaseEndsAt - b.phaseEndsAt);
+  const listed = onOpenWall ? incoming : byArrival.slice(0, 1);
   const short = useShort();
   const attack = incoming.reduce((sum, { troops }) => sum + attackStrength(troops), 0);
   const defence = useMemo(() => castleDefense(me).total, [me]);
@@ -38,14 +40,14 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
         accessibilityLabel="Open the Wall"
         disabled={!onOpenWall}
         squish={0.96}
-        style={s.banner}
+        style={[s.banner, !onOpenWall && s.brief]}
         onPress={onOpenWall}
       >
-        <T display light size={18}>
+        <T display light size={onOpenWall ? 18 : 15}>
           ⚠️ Pillow fight incoming!
         </T>
-        {incoming.map((march) => (
-          <Attacker key={march.id} march={march} />
+        {listed.map((march) => (
+          <Attacker key={march.id} march={march} more={incoming.length - listed.length} />
         ))}
         <View style={s.forces}>
           <T display light size={16}>{`⚔️ ~${formatCompact(attack)}`}</T>
@@ -56,9 +58,9 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
             {`🛡️ ${formatCompact(defence)}`}
           </T>
         </View>
-        {!short && (
+        {onOpenWall && !short && (
           <T light center size={12} style={s.note}>
-            {`${onOpenWall ? "Tap to put heroes on the Wall. " : ""}Babies away on trips can't help!`}
+            {"Tap to put heroes on the Wall. Babies away on trips can't help!"}
           </T>
         )}
       </Pressy>
@@ -66,11 +68,13 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
   );
 }
 
-function Attacker({ march: { playerName, troops, phaseEndsAt } }: { march: March }) {
-  const left = phaseEndsAt - useNow();
+function Attacker({ march, more }: { march: March; more: number }) {
+  const { playerName, troops, phaseEndsAt } = march;
+  const left = formatDuration((phaseEndsAt - useNow()) / 1000);
+  const others = more > 0 ? ` +${more}` : "";
   return (
     <T bold light center size={14}>
-      {`${playerName} with ${troopCount(troops)} babies · ${formatDuration(left / 1000)}`}
+      {`${playerName} with ${troopCount(troops)} babies · ${unbroken(left + others)}`}
     </T>
   );
 }
@@ -87,6 +91,7 @@ const s = StyleSheet.create({
     backgroundColor: colors.red,
     ...shadows.raised,
   },
+  brief: { gap: 1, paddingHorizontal: 10, paddingVertical: 5 },
   forces: { flexDirection: "row", alignItems: "center", gap: space.sm },
   safe: { color: "#d6ffc4" },
   short: { color: "#ffef9e" },

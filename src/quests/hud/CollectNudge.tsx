@@ -17,7 +17,7 @@ const WIDTH = 190;
 
 /** A speech bubble beside the quest banner that hands out the next waiting reward. */
 export function CollectNudge() {
-  const entry = useGame(({ me }) => me && nextWaiting(me));
+  const entry = useGame(({ me }) => me?.quest && nextWaiting(me));
   const [busy, run] = useBusy();
   const [collected, setCollected] = useState(0);
   const button = useRef<View>(null);
@@ -69,8 +69,8 @@ export function CollectNudge() {
 }
 
 const s = StyleSheet.create({
-  place: { marginLeft: 8, marginTop: 6 },
-  lastTap: { left: 80, right: undefined, width: WIDTH },
+  place: { marginTop: 6 },
+  lastTap: { position: "relative", width: WIDTH, height: 96 },
   bubble: {
     width: WIDTH,
     gap: 3,

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
@@ -26,20 +26,26 @@ const GOLD = {
   clock: "rgba(21,28,39,0.85)",
 } as const;
 
-/** The current event: its stars, the player's rank, what can be collected, and the way to the quest board. */
-export function QuestBanner({ style }: { style?: StyleProp<ViewStyle> }) {
-  const quest = useGame((game) => game.me?.quest);
+/** The current event, and beside it what can be collected. */
+export function QuestBanner() {
+  const running = useGame((game) => !!game.me?.quest);
   return (
-    quest && (
-      <View style={[s.banner, style]}>
-        <QuestBubble quest={quest} />
+    running && (
+      <View style={s.banner}>
+        <QuestBubble />
         <CollectNudge />
       </View>
     )
   );
 }
 
-function QuestBubble({ quest }: { quest: EventView }) {
+/** The current event: its stars, the player's rank, and the way to the quest board. */
+export function QuestBubble() {
+  const quest = useGame((game) => game.me?.quest);
+  return quest && <Bubble quest={quest} />;
+}
+
+function Bubble({ quest }: { quest: EventView }) {
   const rewards = useGame((game) => game.me?.questRewards ?? 0);
   useGame((game) => game.seasonsVersion);
   const now = useNow(5000);
@@ -95,7 +101,13 @@ function Halo() {
 }
 
 const s = StyleSheet.create({
-  banner: { height: 96, flexDirection: "row", alignItems: "flex-start", pointerEvents: "box-none" },
+  banner: {
+    height: 96,
+    flexDirection: "row",
+    alignItems: "flex-start",
+    gap: 8,
+    pointerEvents: "box-none",
+  },
   rank: {
     position: "absolute",
     top: -4,

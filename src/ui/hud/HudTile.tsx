@@ -71,8 +71,15 @@ const column: ViewStyle = {
   pointerEvents: "box-none",
 };
 
-/** The two columns of tiles in the lower corners of the City and the Map. */
+/** The columns in the corners of the City and the Map: bubbles in the upper left one, tiles in the lower ones. */
 export const hudColumns = StyleSheet.create({
+  bubbles: {
+    alignItems: "flex-start",
+    gap: space.sm,
+    paddingVertical: space.sm,
+    paddingLeft: space.sm,
+    pointerEvents: "box-none",
+  },
   left: { ...column, left: space.sm, alignItems: "flex-start" },
   right: { ...column, right: space.sm, alignItems: "flex-end" },
 });
