@@ -1,5 +1,6 @@
 import { nextBedtime } from "@/rules";
 import type { MapHandle } from "../src/map/world/useTestHandle.web";
+import { PHONE } from "./app";
 import { flyTo, tapOnMap, touchMap } from "./onMap";
 import { testApp } from "./testApp";
 import { drag, pinch } from "./touch";
@@ -18,9 +19,15 @@ type Spot = { x: number; y: number };
 
 const tap = (id: string) => app.page.getByTestId(id).last().click();
 const see = (text: string) => app.page.getByText(text).last().waitFor();
+const closed = () => app.page.locator("[aria-modal=true]").waitFor({ state: "detached" });
 const close = async () => {
   await app.page.getByLabel("Close", { exact: true }).last().click();
-  await app.page.getByTestId("card").waitFor({ state: "detached" });
+  await closed();
+};
+const beginBedtime = async () => {
+  const { serverTime } = await app.dev("grant");
+  await app.dev("clock", { ms: nextBedtime(serverTime)!.startsAt - serverTime });
+  await app.page.getByTestId("crib").last().waitFor();
 };
 const view = () => app.page.evaluate(() => mapHandle.view());
 const centre = () => app.page.getByTestId("map:goto").textContent();
@@ -94,11 +101,7 @@ test("the map follows one finger and two, and leads home again", async () => {
 test.each(["on a quiet day", "in a Great Bedtime"])(
   "a tap on a picture opens its card %s",
   async (when) => {
-    if (when.includes("Bedtime")) {
-      const { serverTime } = await app.dev("grant");
-      await app.dev("clock", { ms: nextBedtime(serverTime)!.startsAt - serverTime });
-      await app.page.getByTestId("crib").last().waitFor();
-    }
+    if (when.includes("Bedtime")) await beginBedtime();
     const home = await nearest("castle", true);
     const [other, monster, node] = [
       await nearest("castle"),
@@ -119,6 +122,24 @@ test.each(["on a quiet day", "in a Great Bedtime"])(
   },
 );
 
+test("whatever is going on, nothing stands over the middle of the map", async () => {
+  await beginBedtime();
+  for (const seconds of [600, 700, 800]) await app.dev("attack", { seconds });
+  await see("Pillow fight incoming!");
+  for (const viewport of [PHONE, { width: 320, height: 568 }]) {
+    await app.page.setViewportSize(viewport);
+    await app.page.waitForFunction(() => {
+      const map = document.querySelector('[data-testid="map"]')!;
+      const { left, top, width, height } = map.getBoundingClientRect();
+      const steps = [-59, -30, 0, 30, 59];
+      const places = steps.flatMap((x) =>
+        steps.map((y) => [x + left + width / 2, y + top + height / 2]),
+      );
+      return places.every(([x, y]) => map.contains(document.elementFromPoint(x, y)));
+    });
+  }
+});
+
 test("the search leads to a monster, babies set out, and the map walks with them", async () => {
   await app.dev("speed", { speed: 0.1 });
   // the search begins with the level of the land around the Playhouse
@@ -127,7 +148,7 @@ test("the search leads to a monster, babies set out, and the map walks with them
   await tap("search");
   await app.page.getByText("TICKLE!").last().click();
   await tap("send");
-  await app.page.getByTestId("card").waitFor({ state: "detached" });
+  await closed();
   const { id, phaseStartedAt, phaseEndsAt, sx, sy, ex, ey } = (await app.dev("grant")).marches[0];
   const halfway = { x: (sx + ex) / 2, y: (sy + ey) / 2 };
   await flyTo(app.page, { x: Math.round(halfway.x), y: Math.round(halfway.y) });
