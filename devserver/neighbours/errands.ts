@@ -1,5 +1,5 @@
 import type { WorldObject } from "@/client/records/world";
-import { distance, emptyTroops, isTreasurePile } from "@/rules";
+import { type TroopType, distance, isTreasurePile } from "@/rules";
 import { countUp } from "../city/wealth";
 import type { Game, Player } from "../game";
 import { between, pick } from "../random";
@@ -15,12 +15,17 @@ const FRONT_YARD_TILES = 9;
 export const heroAtHome = ({ heroes }: Player) => heroes.find(({ marchId }) => marchId == null);
 
 /** Sends a lord's babies out by the rules for players, except that there are always enough at home. */
-export function sendBabies(game: Game, lord: Player, targetId: number, recruit: number) {
+export function sendBabies(
+  game: Game,
+  lord: Player,
+  targetId: number,
+  kind: TroopType,
+  count: number,
+) {
   const hero = heroAtHome(lord);
   countUp(game, lord);
-  lord.troops.recruit = Math.max(lord.troops.recruit, recruit);
-  const troops = { ...emptyTroops(), recruit };
-  send(game, lord, { targetId, troops, heroIds: hero ? [hero.id] : [] });
+  lord.troops[kind] = Math.max(lord.troops[kind], count);
+  send(game, lord, { targetId, troops: { [kind]: count }, heroIds: hero ? [hero.id] : [] });
 }
 
 /** A lord near the player sets out for a patch, a monster or another lord's Playhouse. */
@@ -38,5 +43,5 @@ export const errand =
         players.every((one) => distance(one.castleX, one.castleY, x, y) > FRONT_YARD_TILES),
     );
     if (!targets.length) return;
-    sendBabies(game, lord, pick(random, targets).id, between(random, fewest, most));
+    sendBabies(game, lord, pick(random, targets).id, "recruit", between(random, fewest, most));
   };

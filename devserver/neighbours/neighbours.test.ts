@@ -15,15 +15,15 @@ async function sixtyDays(...wishes: Wish[]) {
   await client.listen(token);
   await client.dev("quiet", { on: false });
   await client.dev("tutorial");
-  await client.dev("levels", { buildings: { wall: 1, hospital: 1 } });
+  await client.dev("levels", { buildings: { wall: 4, hospital: 1 } });
   for (const [act, details] of wishes) await client.dev(act, details);
-  const fights: boolean[][] = [];
+  const fights: BattleBody[][] = [];
   for (let day = 0; day < 60; day++) {
     await client.dev("babies", { home: { recruit: 100 }, hurt: { recruit: 0 } });
     await client.dev("clock", { ms: DAY_MS });
     const reports = await client.call<Report[]>("GET", "/reports", token);
     const today = reports.slice(0, reports.length - fights.flat().length);
-    fights.push(today.map(({ body }) => (body as BattleBody).victory));
+    fights.push(today.map(({ body }) => body as BattleBody));
   }
   const chat = await client.call<ChatMessage[]>("GET", "/chat", token);
   const trips = await client.call<March[]>("GET", "/marches", token);
@@ -35,7 +35,10 @@ test.each([
   ["without heroes falls now and then", [], [true, false]],
 ])("in pillow fights at home, a wall %s", async (_, wall, outcomes) => {
   const { fights } = await sixtyDays(["heroes", { wall }]);
-  expect(new Set(fights.flat())).toEqual(new Set(outcomes));
+  expect(new Set(fights.flat().map(({ victory }) => victory))).toEqual(new Set(outcomes));
+  // nobody loses to visitors who looked weaker
+  const lost = fights.flat().filter(({ victory }) => !victory);
+  expect(lost.filter(({ attacker, defender }) => attacker.power! < defender.power!)).toEqual([]);
   // however far the clock jumps
   expect(Math.max(...fights.map(({ length }) => length))).toBe(1);
 });

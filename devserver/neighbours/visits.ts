@@ -14,7 +14,9 @@ const NEAREST_TILES = 30;
 const VISITORS = 5;
 /** Whoever had a pillow fight at home is left in peace for so long. */
 const PEACE_MS = 2 * HOUR_MS;
-const FEWEST_BABIES = 40;
+const FEWEST_BABIES = 50;
+/** Toddlers: of Crawlers, the warning would call a wall safe that falls to them. */
+const VISITOR_KIND = "soldier";
 /** How long they catch their breath after it before they talk. */
 const BREATHER_MS = 10_000;
 /** How big a visit is, beside one that a wall without heroes can't stop. */
@@ -43,10 +45,10 @@ function fewestToWin(game: Game, visitor: Player, player: Player) {
   const guards = guardSquads(game, { ...player, wallHeroes: [] }, player.troops);
   const heroes = [heroAtHome(visitor)!];
   const most = maxMarchSize(effects(game, visitor));
-  for (let recruit = 1; recruit < most; recruit++) {
-    const troops = { ...emptyTroops(), recruit };
+  for (let count = 1; count < most; count++) {
+    const troops = { ...emptyTroops(), [VISITOR_KIND]: count };
     const raiders = raiderSquads(game, visitor, heroes, troops, castle);
-    if (simulateBattle(raiders, guards).winner === "attacker") return recruit;
+    if (simulateBattle(raiders, guards).winner === "attacker") return count;
   }
   return most;
 }
@@ -62,7 +64,7 @@ export function visit(game: Game, player: Player) {
   if (!far.length) return;
   const visitor = pick(game.random, far.slice(0, VISITORS));
   const babies = Math.round(fewestToWin(game, visitor, player) * pick(game.random, SIZES));
-  sendBabies(game, visitor, player.castleId, babies);
+  sendBabies(game, visitor, player.castleId, VISITOR_KIND, babies);
   const [trip] = attacksOn(game, player);
   const call = (words: typeof KNOCKS) =>
     say(game, visitor, pick(game.random, words)(player.username), "realm");
