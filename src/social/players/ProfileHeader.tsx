@@ -90,8 +90,8 @@ const s = StyleSheet.create({
   header: { alignItems: "center", gap: 2, paddingTop: space.sm },
   top: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.md },
   side: { width: 76, alignItems: "center", gap: space.sm },
-  // rare frames reach below their circle
-  portrait: { marginBottom: 8 },
+  // rare frames reach beyond their circle, with a crown above it
+  portrait: { marginVertical: 8 },
   fit: { maxWidth: "100%" },
   name: { flexDirection: "row", alignItems: "center", gap: 6 },
   shrink: { flexShrink: 1 },
