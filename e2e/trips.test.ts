@@ -160,6 +160,23 @@ test("other Playhouses are peeked at and fought, alone and together, and that co
   await see("Peeking");
 });
 
+test("on a short phone, a tab of the composer brings its list into sight", async () => {
+  await visit(isMonster);
+  await press("TICKLE!");
+  await app.page.setViewportSize({ width: 320, height: 568 });
+  for (const [tab, row] of [
+    ["heroes", "hero:dino"],
+    ["babies", "troop:recruit"],
+  ]) {
+    await tap(`tab:${tab}`);
+    await app.page.waitForFunction((id) => {
+      const first = document.querySelector(`[data-testid="${id}"]`)!;
+      const { x, y } = first.getBoundingClientRect();
+      return first.contains(document.elementFromPoint(x + 20, y + 20));
+    }, row);
+  }
+});
+
 test("the composer says what keeps babies at home", async () => {
   const [monster] = await nearby(isMonster);
   const visitMonster = async () => {

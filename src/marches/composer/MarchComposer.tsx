@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View, type ScrollView } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
@@ -63,7 +63,12 @@ function Composer({
   const fx = useResearch();
   const biome = useGame(({ biomes }) => biomeOf(biomes, target.x, target.y));
   const [choice, setChoice] = useState<Choice>({ babies: "auto", heroes: "best" });
-  const [tab, setTab] = useState<ComposerTab>("babies");
+  // a new one with each choice, also of the tab that is open
+  const [open, setOpen] = useState<{ tab: ComposerTab }>({ tab: "babies" });
+  const openTab = (tab: ComposerTab) => setOpen({ tab });
+  const list = useRef<ScrollView>(null);
+  const sceneHeight = useRef(0);
+  useEffect(() => list.current?.scrollTo({ y: sceneHeight.current }), [open]);
   const [busy, run] = useBusy();
   const closeOwn = useOwnClose(onClose);
   // until the window closes it shows those whom it has just sent, not who is left
@@ -106,18 +111,27 @@ function Composer({
         <StrengthBand target={target} strength={strength} needed={needed} damage={damage} />
         {!short && scene}
         <CoachScrollView
+          ref={list}
           stickyHeaderIndices={short ? [1] : [0]}
           style={s.list}
           contentContainerStyle={s.listContent}
         >
-          {short && scene}
+          {short && (
+            <View
+              onLayout={({ nativeEvent }) => {
+                sceneHeight.current = nativeEvent.layout.height;
+              }}
+            >
+              {scene}
+            </View>
+          )}
           <ComposerTabs
             draft={draft}
             heroless={!bringsHeroes(purpose)}
-            value={tab}
-            onChange={setTab}
+            value={open.tab}
+            onChange={openTab}
           />
-          {tab === "babies" ? (
+          {open.tab === "babies" ? (
             <TroopChoice
               target={target}
               have={me.troops}
@@ -141,7 +155,7 @@ function Composer({
           busy={busy}
           auto={choice.babies === "auto"}
           onAuto={(auto) => setChoice({ ...choice, babies: auto ? "auto" : emptyTroops() })}
-          onPickHero={() => setTab("heroes")}
+          onPickHero={() => openTab("heroes")}
           onSend={send}
         />
       </View>

@@ -147,6 +147,9 @@ function Target({ target, title, k, room }: TargetProps) {
   const height = (monster ? 120 : 110) * k;
   const picture = <Picture source={source} style={{ height, width: height * aspect }} />;
   const name = monster ? `${monsterName(subtype)} Lv ${level}` : title;
+  const longest = Math.max(...name.split(" ").map(({ length }) => length));
+  // a long name is written smaller: it would break inside
+  const size = Math.min(12, (2 * (room - 16)) / longest);
   return (
     <View style={s.target}>
       <View style={s.standing}>
@@ -157,7 +160,7 @@ function Target({ target, title, k, room }: TargetProps) {
       </View>
       <View style={[s.tag, { height: 54 * k }]}>
         <View style={[s.name, { maxWidth: Math.min(150, room) }]}>
-          <T display light center size={12} numberOfLines={2}>
+          <T display light center size={size} numberOfLines={2}>
             {name.replace(/Lv \d+$/, unbroken)}
           </T>
         </View>
