@@ -12,7 +12,7 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { showOnMap } from "@/ui/ways/places";
-import { tripContents, tripEmoji, tripLabel } from "./tripTexts";
+import { tripCompany, tripEmoji, tripLabel, tripLoad } from "./tripTexts";
 import { useBoost } from "./useBoost";
 import { useTargetLabel } from "./useTargetLabel";
 
@@ -26,6 +26,7 @@ export function TripCard({ march, enemy }: Props) {
   const { phase, targetX, targetY } = march;
   const target = useTargetLabel(march);
   const rim = phase === "returning" ? colors.blue : enemy ? colors.red : colors.outline;
+  const load = tripLoad(march);
   const place = `(${targetX}, ${targetY})`;
   return (
     <Paper style={s.card}>
@@ -40,7 +41,12 @@ export function TripCard({ march, enemy }: Props) {
           />
           {!enemy && (
             <T dim size={13} numberOfLines={1}>
-              {tripContents(march)}
+              {tripCompany(march)}
+            </T>
+          )}
+          {load && (
+            <T dim size={13}>
+              {load}
             </T>
           )}
         </View>
@@ -69,7 +75,7 @@ function Progress({ march, label }: { march: March; label: string }) {
   const { phase, phaseStartedAt, phaseEndsAt } = march;
   if (phase === "stationed") {
     return (
-      <T bold numberOfLines={1}>
+      <T bold numberOfLines={2}>
         {label}
       </T>
     );

@@ -40,19 +40,26 @@ const TRIP_EMOJI: Record<MarchKind, string> = {
   rallyJoin: "🤝",
 };
 
+const CRIB = "the Royal Crib";
+
 type Stage = Pick<March, "kind" | "phase">;
+type Place = Pick<March, "targetX" | "targetY">;
+
+const isInCrib = ({ targetX, targetY }: Place) => targetX === CRIB_X && targetY === CRIB_Y;
 
 export const tripEmoji = ({ kind, phase }: Stage) =>
   phase === "returning" ? "↩️" : (TRIP_EMOJI[kind] ?? "🚩");
 
 /** What a trip is doing, on its card. */
-export function tripLabel({ kind, phase }: Stage): string {
+export function tripLabel(trip: Stage & Place): string {
+  const { kind, phase } = trip;
   switch (phase) {
     case "returning":
       return "Returning home";
     case "gathering":
       return "Gathering";
     case "stationed":
+      if (isInCrib(trip)) return `Holding ${CRIB}`;
       return kind === "rallyJoin" ? "Waiting for the rally" : "Guarding a clan mate";
     case "waiting":
       return "Rally gathers";
@@ -64,13 +71,15 @@ export function tripLabel({ kind, phase }: Stage): string {
 }
 
 /** The same in fewer words, for the City's pills. */
-export function shortTripLabel({ kind, phase }: Stage): string {
+export function shortTripLabel(trip: Stage & Place): string {
+  const { kind, phase } = trip;
   switch (phase) {
     case "returning":
       return "Coming home";
     case "gathering":
       return "Gathering";
     case "stationed":
+      if (isInCrib(trip)) return `Holding ${CRIB}`;
       return kind === "rallyJoin" ? "Waiting for rally" : "Guarding";
     case "waiting":
       return "Rally gathers";
@@ -79,26 +88,23 @@ export function shortTripLabel({ kind, phase }: Stage): string {
   }
 }
 
-/** Who is on a trip, and what they carry. */
-export function tripContents({ heroes = [], troops, load = {} }: March): string {
+/** Who is on a trip. */
+export function tripCompany({ heroes = [], troops }: March): string {
   const babies = TROOP_TYPES.filter((kind) => troops[kind] > 0).map(
     (kind) => `${TROOPS[kind].emoji}${troops[kind]}`,
   );
-  const treats = RESOURCE_TYPES.filter((type) => (load[type] ?? 0) > 0).map(
-    (type) => `${RESOURCE_INFO[type].emoji}${formatNumber(load[type] ?? 0)}`,
-  );
-  const company = heroes.map(({ emoji }) => `${emoji} `).join("") + babies.join("  ");
-  return [company, treats.join(" ")].filter(Boolean).join("   ");
+  return heroes.map(({ emoji }) => `${emoji} `).join("") + babies.join("  ");
 }
 
-const CRIB = "the Royal Crib";
+/** What they carry home. */
+export const tripLoad = ({ load = {} }: March): string =>
+  RESOURCE_TYPES.filter((type) => (load[type] ?? 0) > 0)
+    .map((type) => `${RESOURCE_INFO[type].emoji}${formatNumber(load[type] ?? 0)}`)
+    .join("  ");
 
 /** What stands at a trip's target; null while that part of the map is not loaded. */
-export function targetLabel(
-  { targetX, targetY }: Pick<March, "targetX" | "targetY">,
-  target: WorldObject | undefined,
-): string | null {
-  if (!target) return targetX === CRIB_X && targetY === CRIB_Y ? CRIB : null;
+export function targetLabel(place: Place, target: WorldObject | undefined): string | null {
+  if (!target) return isInCrib(place) ? CRIB : null;
   const { kind, subtype, level, ownerName } = target;
   if (kind === "castle") return ownerName || "Playhouse";
   if (kind === "crib") return CRIB;

@@ -2,7 +2,14 @@ import type { March } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
 import { emptyTroops } from "@/rules";
 import { followTexts } from "./followTexts";
-import { shortTripLabel, targetLabel, tripContents, tripEmoji, tripLabel } from "./tripTexts";
+import {
+  shortTripLabel,
+  targetLabel,
+  tripCompany,
+  tripEmoji,
+  tripLabel,
+  tripLoad,
+} from "./tripTexts";
 
 const march = (changes: Partial<March> = {}) =>
   ({
@@ -15,16 +22,20 @@ const march = (changes: Partial<March> = {}) =>
     ...changes,
   }) as March;
 
-test.each<[March["kind"], March["phase"], string, string, string]>([
+const IN_CRIB = { targetX: 450, targetY: 450 };
+
+test.each<[March["kind"], March["phase"], string, string, string, Partial<March>?]>([
   ["monster", "outbound", "⚔️", "Tickling", "Tickling"],
   ["monster", "returning", "↩️", "Returning home", "Coming home"],
   ["gather", "gathering", "🛒", "Gathering", "Gathering"],
   ["reinforce", "stationed", "🛡️", "Guarding a clan mate", "Guarding"],
   ["rallyJoin", "stationed", "🤝", "Waiting for the rally", "Waiting for rally"],
+  ["rally", "stationed", "📯", "Holding the Royal Crib", "Holding the Royal Crib", IN_CRIB],
+  ["rallyJoin", "stationed", "🤝", "Holding the Royal Crib", "Holding the Royal Crib", IN_CRIB],
   ["rally", "waiting", "📯", "Rally gathers", "Rally gathers"],
   ["rallyJoin", "rallying", "🤝", "Rallying", "Joining a rally at"],
-])("a trip of kind %s that is %s", (kind, phase, emoji, label, short) => {
-  const trip = { kind, phase };
+])("a trip of kind %s that is %s", (kind, phase, emoji, label, short, place = {}) => {
+  const trip = march({ kind, phase, ...place });
   expect([tripEmoji(trip), tripLabel(trip), shortTripLabel(trip)]).toEqual([emoji, label, short]);
 });
 
@@ -36,10 +47,9 @@ test("trips of a later server have a picture too", () => {
 test("a trip's card names who and what is on it", () => {
   const troops = { ...emptyTroops(), soldier: 1200, hunter: 3 };
   const heroes = [{ name: "", emoji: "🐝" }];
-  expect(tripContents(march({ troops, heroes }))).toBe("🐝 🛡️1200  🏹3");
-  const load = { food: 12_345, gems: 0, gold: 7 };
-  expect(tripContents(march({ troops, load }))).toBe("🛡️1200  🏹3   🍖12.3k 🪙7");
-  expect(tripContents(march({ load }))).toBe("🍖12.3k 🪙7");
+  expect(tripCompany(march({ troops, heroes }))).toBe("🐝 🛡️1200  🏹3");
+  expect(tripLoad(march({ troops }))).toBe("");
+  expect(tripLoad(march({ load: { food: 12_345, gems: 0, gold: 7 } }))).toBe("🍖12.3k  🪙7");
 });
 
 const target = { id: 9, x: 1, y: 1, subtype: "skeletons", level: 2, amount: 1 };
