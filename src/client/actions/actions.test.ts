@@ -4,6 +4,7 @@ import type { GameState } from "../game";
 import type { PlayerState } from "../records/player";
 import type { March } from "../records/trips";
 import type { WorldObject } from "../records/world";
+import type { TripOptions } from "./tripActions";
 
 type Game = () => GameState;
 
@@ -203,14 +204,20 @@ test("an action without an answer ends as soon as any news of the player comes",
   expect(server.names()).toEqual([]);
 });
 
-test.each([
-  ["has set out", 9, true],
-  ["has not, though another one has", 8, false],
-])("a trip whose answer got lost %s", async (_, targetId, out) => {
+test.each<[string, TripOptions, Partial<March>, boolean]>([
+  ["has set out", {}, { targetId: 9 }, true],
+  ["has not, though another one has", {}, { targetId: 8 }, false],
+  [
+    "has joined a rally in the Royal Crib",
+    { purpose: "rallyJoin", rallyId: 3 },
+    { targetId: 450, kind: "rallyJoin" },
+    true,
+  ],
+])("a trip whose answer got lost %s", async (_, options, trip, out) => {
   const game = await start();
-  const sent = game().sendMarch(9, { recruit: 5 });
+  const sent = game().sendMarch(9, { recruit: 5 }, [], options);
   await server.loseConnection("POST /marches");
-  const marches = [{ id: 70, targetId }] as March[];
+  const marches = [{ id: 70, ...trip }] as March[];
   await server.answer("GET /me", player(1, { marches }));
   expect(await sent).toBe(out);
 });

@@ -1,6 +1,7 @@
 import type { Resources, Troops } from "@/rules";
 import { watchGrowth } from "../lostAnswers";
 import type { NewPin } from "../records/player";
+import type { March } from "../records/trips";
 import { act } from "../server/calls";
 import { store } from "../state";
 import { loadRallies } from "../world/worldLoading";
@@ -15,13 +16,9 @@ export type TripOptions = {
   load?: Partial<Resources>;
 };
 
-/** Whether babies have set out. Where only the answer got lost, the player's trips tell: nobody is sent twice. */
-async function setOut(targetId: number, sending: () => Promise<boolean>): Promise<boolean> {
-  const hasNewTrip = watchGrowth(({ marches = [] }) =>
-    Math.max(0, ...marches.filter((trip) => trip.targetId === targetId).map(({ id }) => id)),
-  );
-  return (await sending()) || hasNewTrip();
-}
+/** Where only the answer got lost, the player's trips tell whether babies have set out: nobody is sent twice. */
+const watchTrips = (isTheirs: (trip: March) => boolean) =>
+  watchGrowth(({ marches = [] }) => Math.max(0, ...marches.filter(isTheirs).map(({ id }) => id)));
 
 export async function sendMarch(
   targetId: number,
@@ -31,14 +28,18 @@ export async function sendMarch(
 ): Promise<boolean> {
   const { purpose } = options;
   const target = store.getState().objects[targetId];
-  const done = await setOut(targetId, () =>
-    act("/marches", { targetId, troops, heroIds, ...options }, "trip_sent", {
-      kind: purpose ?? (target?.kind === "node" ? "gather" : (target?.kind ?? "unknown")),
-      target_level: target?.level ?? null,
-      babies: Object.values(troops).reduce((sum, count) => sum + (count ?? 0), 0),
-      heroes: heroIds.length,
-    }),
+  // a rally in the Royal Crib is joined there, not at its leader's Playhouse
+  const hasLeft = watchTrips((trip) =>
+    purpose === "rallyJoin" ? trip.kind === "rallyJoin" : trip.targetId === targetId,
   );
+  const event = {
+    kind: purpose ?? (target?.kind === "node" ? "gather" : (target?.kind ?? "unknown")),
+    target_level: target?.level ?? null,
+    babies: Object.values(troops).reduce((sum, count) => sum + (count ?? 0), 0),
+    heroes: heroIds.length,
+  };
+  const body = { targetId, troops, heroIds, ...options };
+  const done = (await act("/marches", body, "trip_sent", event)) || hasLeft();
   if (done && (purpose === "rally" || purpose === "rallyJoin")) loadRallies();
   return done;
 }
@@ -51,8 +52,9 @@ export function boostMarch(marchId: number): Promise<boolean> {
   return act(`/marches/${marchId}/boost`, undefined, "trip_boosted");
 }
 
-export function scout(targetId: number): Promise<boolean> {
-  return setOut(targetId, () => act("/scout", { targetId }, "peek_sent"));
+export async function scout(targetId: number): Promise<boolean> {
+  const hasLeft = watchTrips((trip) => trip.targetId === targetId);
+  return (await act("/scout", { targetId }, "peek_sent")) || hasLeft();
 }
 
 export function addPin(pin: NewPin): Promise<boolean> {
