@@ -56,6 +56,19 @@ test("a fight goes on while the City changes around it", async () => {
   expect(await foughtFor()).toBeGreaterThan(500);
 });
 
+test("a guardian who fell asleep unheard leaves his plot", async () => {
+  await lookUp();
+  await tap("g0");
+  await app.page.route("**/guardians/*", async (call) => {
+    await call.fetch();
+    await call.abort();
+  });
+  await tap("tickle");
+  await see("Fast asleep! The plot is yours, and all that was left on it");
+  await gone("tickle");
+  await app.page.getByTestId("p0").waitFor();
+});
+
 test("the City stands where it was left, and another scene can ask it for a building", async () => {
   await app.dev("levels", { guardians: [0, 1, 2], buildings: { keep: 2 } });
   await lookUp();

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
@@ -40,6 +41,12 @@ type Props = {
 export function GuardianSheet({ me, spot, onClose, onWon }: Props) {
   const [busy, run] = useBusy();
   const fx = useResearch();
+  // by a tickle whose answer got lost
+  const cleared = spot !== null && !!me.guardians?.includes(spot);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (cleared) close();
+  }, [cleared]);
   if (spot === null) return null;
   const guardian = guardianAt(spot);
   const blocker = guardianBlocker(spot, me, fx);

@@ -1,6 +1,8 @@
 import type { BuildingType, TroopType } from "@/rules";
+import { watchGrowth } from "../lostAnswers";
 import { registerForPush } from "../phone/push";
 import type { GuardianWin, PlayerState } from "../records/player";
+import { showToast } from "../screenRequests";
 import { act, ask } from "../server/calls";
 import { setMe } from "../snapshot";
 import { store } from "../state";
@@ -57,16 +59,18 @@ export function setWallHeroes(heroIds: number[]): Promise<boolean> {
   return act("/wall/heroes", { heroIds }, "wall_heroes_set", { heroes: heroIds.length });
 }
 
-export function tickleGuardian(spot: number): Promise<GuardianWin | null> {
-  return ask(
-    "POST",
-    `/guardians/${spot}`,
-    undefined,
-    ({ state, result }: { state: PlayerState; result: GuardianWin }) => {
-      setMe(state);
-      return result;
-    },
-  );
+/** Yields null also for a plot that was cleared, but whose answer got lost. */
+export async function tickleGuardian(spot: number): Promise<GuardianWin | null> {
+  const isCleared = watchGrowth(({ guardians }) => guardians?.includes(spot) ?? false);
+  const take = ({ state, result }: { state: PlayerState; result: GuardianWin }) => {
+    setMe(state);
+    return result;
+  };
+  const win = await ask("POST", `/guardians/${spot}`, undefined, take);
+  if (!win && isCleared()) {
+    showToast("Fast asleep! The plot is yours, and all that was left on it", "info");
+  }
+  return win;
 }
 
 /** The guest group is named by its trip. */
