@@ -9,12 +9,10 @@ import Animated, {
 } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { playSound } from "@/client/phone/sounds";
-import type { Reward } from "@/rules";
 import { measureInWindow } from "../measure";
 import { soft, useRun } from "../motion/motion";
-import { itemDef } from "../popups/tokens";
+import { lootLines } from "../popups/medals";
 import { formatExact } from "../text/format";
-import { Glyph, Icon } from "../text/Glyph";
 import { T } from "../text/Text";
 import { shadows } from "../theme";
 
@@ -24,24 +22,13 @@ type Point = { x: number; y: number };
 export const rewardTarget: { view: View | null } = { view: null };
 const NO_TARGET: Point = { x: 40, y: 60 };
 
-export type RewardEntry = { key: string; count: number; art: ReactNode };
-
-/** The discs that fly for a reward. Faces have none. */
-export function rewardEntries({ gems = 0, items = {} }: Reward): RewardEntry[] {
-  const sparkles = { key: "gems", count: gems, art: <Icon name="gems" size={36} /> };
-  const rest = Object.entries(items).map(([item, count = 0]) => ({
-    key: item,
-    count,
-    art: <Glyph icon={itemDef(item)?.emoji ?? "🎁"} size={32} />,
-  }));
-  return [sparkles, ...rest].filter(({ count }) => count !== 0);
-}
-
 const STEP_MS = 140;
 const HOLD_MS = 150;
 const FLIGHT_MS = 650;
 const FADE_MS = 120;
 const SIZE = 60;
+const RIM = 3;
+const ART = 48;
 const ARC = 60;
 
 /** Flies what was collected outside a popup into the player's face on the resource bar. */
@@ -49,7 +36,7 @@ export function RewardPops() {
   const request = useGame((game) => game.rewardPops);
   const clear = useGame((game) => game.clearRewards);
   const [landing, setLanding] = useState<{ of: typeof request; to: Point } | null>(null);
-  const entries = request ? rewardEntries(request.reward) : [];
+  const entries = request ? lootLines(request.reward.items ?? {}, request.reward.gems) : [];
   const count = entries.length;
 
   useEffect(() => {
@@ -74,7 +61,7 @@ export function RewardPops() {
     <View key={request.id} style={styles.layer}>
       {entries.map(({ key, count, art }, index) => (
         <Disc key={key} index={index} count={count} from={from} to={to}>
-          {art}
+          {art(ART)}
         </Disc>
       ))}
     </View>
@@ -129,11 +116,12 @@ const styles = StyleSheet.create({
     width: SIZE,
     height: SIZE,
     borderRadius: SIZE / 2,
-    borderWidth: 3,
+    borderWidth: RIM,
     borderColor: "#ffc83d",
     backgroundColor: "#fffaf0",
     alignItems: "center",
-    justifyContent: "center",
+    // medals are higher than they look
+    paddingTop: (SIZE - ART) / 2 - RIM,
     ...shadows.raised,
   },
   badge: {

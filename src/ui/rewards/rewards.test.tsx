@@ -2,9 +2,10 @@ import { act, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text, type View } from "react-native";
 import { useGame } from "@/client/game";
 import { playSound } from "@/client/phone/sounds";
+import { lootLines } from "../popups/medals";
 import { renderOnScreen } from "../testing";
 import { bagCentre, useRewardFlight, type FlightItem } from "./rewardFlight";
-import { rewardEntries, RewardPops } from "./RewardPops";
+import { RewardPops } from "./RewardPops";
 import { rewardTiles, RewardTiles } from "./RewardTiles";
 
 jest.mock("@/client/phone/sounds");
@@ -26,7 +27,7 @@ test("tiles and flying discs keep the reward's order, each with its own exceptio
     ["avatar-jester", 1],
     ["avatar-wraith", 1],
   ]);
-  expect(rewardEntries(REWARD).map(({ key, count }) => [key, count])).toEqual([
+  expect(lootLines(REWARD.items, REWARD.gems).map(({ key, count }) => [key, count])).toEqual([
     ["gems", 20],
     ["speedAny8h", 2],
     ["itemOfTomorrow", 3],
