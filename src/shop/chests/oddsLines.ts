@@ -2,7 +2,9 @@
 export function splitGlyph(text: string): { glyph: string | null; label: string } {
   const blank = text.indexOf(" ");
   if (blank < 1) return { glyph: null, label: text };
-  return { glyph: text.slice(0, blank), label: text.slice(blank + 1) };
+  const glyph = text.slice(0, blank);
+  // the coins in chests are heroes'; everywhere else this emoji is Candy
+  return { glyph: glyph === "🪙" ? "⚪" : glyph, label: text.slice(blank + 1) };
 }
 
 export type Chance = { text: string; percent: string | null };
