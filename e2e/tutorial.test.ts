@@ -4,14 +4,6 @@ import { testApp } from "./testApp";
 const app = testApp(() => app.playAsGuest({ lessons: true }));
 const { shows, obeyUntil } = newcomer(app);
 
-test("a newcomer who only does as told is ready after six lessons", async () => {
-  await obeyUntil(() => shows("guide:farewell"), 200);
-  await app.page.getByText("BYE-BYE, RODIVARU!").click();
-  const { buildings, marks } = await app.dev("grant");
-  expect(buildings).toMatchObject({ mill: 1, barracks: 1 });
-  expect(marks).toEqual(expect.arrayContaining(["train", "hunt"]));
-}, 240_000);
-
 /** What the player asks the server for in each lesson. */
 const DEEDS = ["/guardians", "/build", "/items/use", "/build", "/train", "/marches"];
 

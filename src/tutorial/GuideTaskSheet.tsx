@@ -53,6 +53,7 @@ export function GuideTaskSheet({ claim, onClose }: Props) {
             <Button
               variant="info"
               title="SHOW ME"
+              testID="task:show"
               onPress={() => {
                 onClose();
                 lead(task);
@@ -109,6 +110,7 @@ function Collect({ task, tip, claim, onClose }: Props & { task: GuideTask; tip: 
       variant="go"
       icon="🎁"
       title={tip ? "GOT IT, THANK YOU!" : "COLLECT MY PRESENT"}
+      testID="task:present"
       busy={busy}
       onPress={() => run(collect)}
     />

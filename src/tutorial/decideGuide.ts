@@ -16,6 +16,7 @@ type Topic = {
   task?: string;
 };
 
+/** The guide's words, and what they are about. */
 export type Saying = Topic & { say: string };
 
 type Mode =
@@ -58,6 +59,8 @@ function finder({ spots, hosts, path }: GuideInputs): Find {
     );
 }
 
+const NONE = { kind: "none" } as const;
+
 /** The furthest instruction that can be followed right here, or at least talked of. */
 function follow(beats: Beat[], find: Find, topic: Topic): Mode | null {
   const inSight = beats.flatMap(({ spot: id, say }) => {
@@ -76,8 +79,6 @@ function follow(beats: Beat[], find: Find, topic: Topic): Mode | null {
 export function decideGuide(inputs: GuideInputs): GuideMode {
   return { host: inputs.hosts.at(-1) ?? "root", ...decide(inputs) };
 }
-
-const NONE = { kind: "none" } as const;
 
 function decide(inputs: GuideInputs): Mode {
   const { me, hold, cheer, farewell, pointing, seen } = inputs;
