@@ -2,7 +2,7 @@ import { Fredoka_500Medium } from "@expo-google-fonts/fredoka/500Medium";
 import { Fredoka_700Bold } from "@expo-google-fonts/fredoka/700Bold";
 import { LilitaOne_400Regular } from "@expo-google-fonts/lilita-one/400Regular";
 import { useFonts } from "expo-font";
-import { DarkTheme, Stack, ThemeProvider, useIsFocused, usePathname } from "expo-router";
+import { DarkTheme, Stack, ThemeProvider, usePathname } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { memo, useEffect, type ComponentProps } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
@@ -24,7 +24,6 @@ import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
 import { Front } from "@/ui/ways/inFront";
 import { GameCovered } from "@/ui/windows/GameWindow";
-import { useSettled } from "@/ui/windows/settle";
 import { SettlingWall } from "@/ui/windows/TouchWall";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
@@ -129,18 +128,8 @@ function ScreenViews() {
 }
 
 const screenLayout: ComponentProps<typeof Stack>["screenLayout"] = ({ children }) => (
-  <Front>
-    {children}
-    <Settled />
-  </Front>
+  <Front>{children}</Front>
 );
-
-/** Screens open over each other as windows do. */
-function Settled() {
-  useSettled(useIsFocused());
-  return null;
-}
-
 const SCREEN = { headerShown: false, contentStyle: { backgroundColor: colors.woodDark } };
 
 /** When a group closes, the stack shows the first open screen in this order. */

@@ -1,5 +1,6 @@
 import { useIsFocused } from "expo-router";
 import { createContext, useContext, useDeferredValue, type ReactNode } from "react";
+import { useSettled } from "../windows/settle";
 
 const InFront = createContext(true);
 
@@ -9,6 +10,8 @@ const InFront = createContext(true);
  */
 export function Front({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
+  // screens open over each other as windows do
+  useSettled(focused);
   return <InFront value={useDeferredValue(focused)}>{children}</InFront>;
 }
 
