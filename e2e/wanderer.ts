@@ -8,7 +8,7 @@ declare const mapHandle: MapHandle;
 
 type App = Awaited<ReturnType<typeof startApp>>;
 type Spot = { x: number; y: number };
-type Control = Spot & { name: string; field: boolean };
+export type Control = Spot & { name: string; field: boolean };
 type Sight = {
   /** What a finger can press now. */
   controls: Control[];
@@ -38,7 +38,7 @@ const FAULTS = [
 ];
 
 /** Runs in the page. */
-function lookAround(): Sight {
+export function lookAround(): Sight {
   const found = Array.from(document.querySelectorAll("[tabindex='0'], input, textarea")).map(
     (element) => {
       const { left, right, top, bottom } = element.getBoundingClientRect();
