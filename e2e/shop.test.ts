@@ -1,3 +1,4 @@
+import { dayEndsAt } from "@/rules";
 import { testApp } from "./testApp";
 
 const app = testApp();
@@ -65,13 +66,12 @@ test("a milk party fills the clan's chests, once a day, and needs a clan", async
 
 test("the shop lives through the turn of the game day", async () => {
   const { page } = app;
-  const { serverTime } = await app.dev("grant", { resources: { gems: 3000 } });
-  const day = 86_400_000;
-  const turn = Math.ceil((serverTime + 3 * 3_600_000) / day) * day - 3 * 3_600_000;
-  await app.dev("clock", { ms: turn - serverTime - 6000 });
+  await app.dev("grant", { resources: { gems: 3000 } });
   await openShop("limited");
   await openChest("chest:birthdayBox");
   await page.getByTestId("chest:birthdayBox").getByText("200").waitFor();
+  const { serverTime } = await app.dev("grant");
+  await app.dev("clock", { ms: dayEndsAt(serverTime) - serverTime - 2000 });
   // the counters start over with the day, and the first price is back
   await page.getByTestId("chest:birthdayBox").getByText("100").waitFor({ timeout: 15_000 });
   await openChest("chest:birthdayBox");

@@ -13,6 +13,8 @@ const app = testApp(async () => {
   await app.dev("babies", { home: { recruit: 900, soldier: 300, hunter: 60 } });
   await app.dev("heroes", { add: ["pirate", "bee", "chef", "dino"] });
   await app.dev("grant", { resources: { food: 20_000, gems: 2000 } });
+  // nobody arrives while the test still looks on
+  await app.dev("speed", { speed: 0.1 });
   await tap("travel");
   await app.page.getByLabel("Go to", { exact: true }).waitFor();
 });
@@ -87,7 +89,7 @@ test("a monster, a patch and a pile: pinned, shared, visited, hurried and left a
   const { gems } = (await me()).resources;
   await press(/^2× 💎\d+$/);
   await press(/^Pay/);
-  await press("Recall");
+  await press(/^Recall$/);
   await see("Returning home");
   expect((await me()).resources.gems).toBeLessThan(gems);
   await press(/^Recall 2$/);
@@ -103,7 +105,7 @@ test("a monster, a patch and a pile: pinned, shared, visited, hurried and left a
 
 test("clan mates get snacks, guards and company in their rally", async () => {
   await app.dev("clan");
-  await app.dev("rally", { minutes: 5 });
+  await app.dev("rally", { minutes: 10 });
   const mate = await clanMate();
   await tapOnMap(app.page, mate);
   await press("SEND SNACKS");
