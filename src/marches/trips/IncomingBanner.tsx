@@ -58,9 +58,9 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
             {`🛡️ ${formatCompact(defence)}`}
           </T>
         </View>
-        {onOpenWall && !short && (
+        {onOpenWall && (
           <T light center size={12} style={s.note}>
-            {"Tap to put heroes on the Wall. Babies away on trips can't help!"}
+            {`Tap to put heroes on the Wall.${short ? "" : " Babies away on trips can't help!"}`}
           </T>
         )}
       </Pressy>
