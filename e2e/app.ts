@@ -61,7 +61,8 @@ export async function startApp({
 
   const playOn = async (phone: Page, lessons = false) => {
     await phone.goto(server.url);
-    await phone.getByTestId("studio-intro").click();
+    // by force: it moves, and on a busy machine it is over before it stands still
+    await phone.getByTestId("studio-intro").click({ force: true });
     await playNow(phone);
     if (!lessons) await dev("tutorial");
     await phone.getByTestId("game-loader").waitFor({ state: "detached" });
