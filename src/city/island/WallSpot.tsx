@@ -56,7 +56,7 @@ export const WallSign = memo(function WallSign(props: SignProps) {
           {mark && <UpgradeMark mark={mark} base={wallBase} arrow="low" />}
         </View>
         {timeLeft !== null && (
-          <View style={s.bubble}>
+          <View style={[s.bubble, level > 0 && s.besideSign]}>
             <TimePill timeLeft={timeLeft} />
           </View>
         )}
@@ -85,4 +85,6 @@ const s = StyleSheet.create({
     alignItems: "center",
   },
   bubble: { position: "absolute", left: "50%", bottom: "62%", marginLeft: 20 },
+  // further up it would hide a hero's face
+  besideSign: { bottom: -12, marginLeft: 40, marginRight: -40 },
 });
