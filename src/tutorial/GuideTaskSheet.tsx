@@ -27,7 +27,7 @@ type Props = {
 /** The guide's next little task; once its present is collected, the one after it. */
 export function GuideTaskSheet({ claim, onClose }: Props) {
   const me = useGame((game) => game.me);
-  // as large as words, goal and present leave room for
+  // the card grows with the window, and the picture takes what words, goal and present leave
   const artScale = (useWindowDimensions().height - 645) / 210;
   const task = me && nextGuideTask(me);
   if (!task) return null;

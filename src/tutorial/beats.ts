@@ -83,7 +83,7 @@ const STEP_BEATS: Record<string, Beat[]> = {
 };
 
 /** With less treats or milk than a step takes, the player may be out to fetch more. */
-export function isShort({ key }: TutorialStep, me: PlayerState): boolean {
+export function lacksTreats({ key }: TutorialStep, me: PlayerState): boolean {
   if (key === "hunt") return me.brew < brewCost(1, effectsOf(me));
   const building = STEP_BUILDING[key];
   if (building) return !canAfford(me.resources, buildCost(building, 1));

@@ -7,7 +7,7 @@ import {
   type TutorialStep,
 } from "@/rules";
 import type { CoachSpotRecord } from "@/ui/coach";
-import { beatsFor, isShort, isUnderWay, taskBeats, type Beat, type Wait } from "./beats";
+import { beatsFor, isUnderWay, lacksTreats, taskBeats, type Beat, type Wait } from "./beats";
 
 type Topic = {
   /** The lesson's; 0 in a guide task. */
@@ -109,7 +109,7 @@ function decide(inputs: GuideInputs): Mode {
   const say = "Let’s go back home to your Playhouse. Tap here!";
   if (home) return { kind: "tap", spot: home, say, number };
   const close = find("close");
-  if (close && isShort(step, me)) return NONE;
+  if (close && lacksTreats(step, me)) return NONE;
   if (close)
     return { kind: "tap", spot: close, say: "Let’s close this one first. Tap here!", number };
   return { kind: "hint", say: beats[0]?.say ?? step.say, number };
