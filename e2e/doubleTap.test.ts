@@ -4,7 +4,7 @@ import { settled } from "./touch";
 import { lookAround, type Control } from "./wanderer";
 
 // for longer walks by hand
-const SECONDS = Number(process.env.SECONDS ?? 25);
+const SECONDS = Number(process.env.SECONDS ?? 20);
 
 declare const secondTaps: Promise<string[]>;
 

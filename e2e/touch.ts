@@ -18,6 +18,7 @@ const between = (from: Spot, to: Spot, share: number): Spot => ({
 
 /** Moves fingers over the glass, each from one place to another, and lifts them after `hold` ms. */
 export async function drag(page: Page, fingers: [from: Spot, to: Spot][], hold = 0) {
+  await settled(page);
   const glass = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Spot[]) =>
     glass.send("Input.dispatchTouchEvent", { type, touchPoints });

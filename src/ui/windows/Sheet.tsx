@@ -18,6 +18,7 @@ type CardProps = {
   /** Leaves out the medal's disc. */
   bareIcon?: boolean;
   iconSize?: number;
+  /** A tap beside the card does not close it. */
   firm?: boolean;
 };
 

@@ -18,7 +18,7 @@ export const TouchWall = ({ style, testID = "backdrop", ...rest }: Props) => (
   <Pressable testID={testID} accessible={false} style={[s.wall, style]} {...rest} />
 );
 
-/** The last thing on the ground of the game and of each window: lets nobody be touched by mistake. */
+/** Stands last on the ground of the game and of each window, and takes the touches until all has settled. */
 export const SettlingWall = () => useSettling() && <TouchWall ref={wallShown} testID="settling" />;
 
 const s = StyleSheet.create({
