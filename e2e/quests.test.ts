@@ -1,3 +1,4 @@
+import { dayEndsAt } from "@/rules";
 import { testApp } from "./testApp";
 
 const MINUTE = 60_000;
@@ -13,9 +14,8 @@ const badge = (tab: string) => app.page.getByTestId(`tab:${tab}`).getByTestId("b
 test("quests of the day, the hour and the season pay stars, and prizes once they are over", async () => {
   await app.dev("season", { on: true });
   const { serverTime } = await app.dev("points", { points: 0 });
-  // the last minute of a game day
-  const toLastMinute = 24 * HOUR - ((serverTime + 3 * HOUR + MINUTE) % (24 * HOUR));
-  await app.dev("clock", { ms: toLastMinute });
+  // the last minutes of a game day
+  await app.dev("clock", { ms: dayEndsAt(serverTime) - serverTime - 10 * MINUTE });
   await app.dev("points", { points: 20_000 });
 
   await tap("quest");
@@ -31,7 +31,7 @@ test("quests of the day, the hour and the season pay stars, and prizes once they
     await tap("back");
   }
 
-  await app.dev("clock", { ms: MINUTE });
+  await app.dev("clock", { ms: 10 * MINUTE });
   await tap("tab:ended");
   await tap(/^quest:hour/);
   await press("COLLECT PRIZE");
