@@ -167,12 +167,12 @@ test("on a short phone, a tab of the composer brings its list into sight", async
   await press("TICKLE!");
   await app.page.setViewportSize({ width: 320, height: 568 });
   for (const [tab, row] of [
-    ["heroes", "hero:dino"],
-    ["babies", "troop:recruit"],
+    ["heroes", "hero:"],
+    ["babies", "troop:"],
   ]) {
     await tap(`tab:${tab}`);
     await app.page.waitForFunction((id) => {
-      const first = document.querySelector(`[data-testid="${id}"]`)!;
+      const first = document.querySelector(`[data-testid^="${id}"]`)!;
       const { x, y } = first.getBoundingClientRect();
       return first.contains(document.elementFromPoint(x + 20, y + 20));
     }, row);
