@@ -42,7 +42,7 @@ test("hurt babies are healed, a hero guards the wall, and a little building grow
   await tap("hospital");
   await press("Heal");
   await press("Heal 40 for FREE");
-  await see("🩹 Healing 40 babies");
+  await see("Healing 40 babies");
   await tap("close");
 
   await tap("wall");
