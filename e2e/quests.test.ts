@@ -15,7 +15,8 @@ test("quests of the day, the hour and the season pay stars, and prizes once they
   await app.dev("season", { on: true });
   const { serverTime } = await app.dev("points", { points: 0 });
   // the last minutes of a game day
-  await app.dev("clock", { ms: dayEndsAt(serverTime) - serverTime - 10 * MINUTE });
+  const soon = serverTime + 10 * MINUTE;
+  await app.dev("clock", { ms: dayEndsAt(soon) - soon });
   await app.dev("points", { points: 20_000 });
 
   await tap("quest");
