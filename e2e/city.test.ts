@@ -1,4 +1,5 @@
 import { testApp } from "./testApp";
+import { settled } from "./touch";
 
 const app = testApp();
 
@@ -23,6 +24,8 @@ test("three guardians are tickled to sleep, and the plots that they leave are bu
     expect(await view()).toBeCloseTo(before, 0);
     await tap("win:collect");
     await gone("win:collect");
+    // a click that has to wait scrolls the City meanwhile
+    await settled(app.page);
   }
   await lookUp();
   await tap("z3");

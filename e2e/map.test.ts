@@ -33,24 +33,19 @@ const view = () => app.page.evaluate(() => mapHandle.view());
 const centre = () => app.page.getByTestId("map:goto").textContent();
 
 /** The nearest thing of a kind to the middle of the view, from what is loaded around it. */
-async function nearest(kind: string, own = false) {
-  const found = await app.page.waitForFunction(
-    ([kind, own]) => {
-      const map = document.querySelector('[data-testid="map"]')!.getBoundingClientRect();
-      const away = ({ x, y }: { x: number; y: number }) =>
-        Math.hypot(x - map.width / 2, y - map.height / 2);
-      const things = mapHandle.things().filter((thing) => thing.kind === kind);
-      things.sort((a, b) => away(a) - away(b));
-      return things[kind === "castle" && !own ? 1 : 0]?.tile;
-    },
-    [kind, own] as const,
-  );
+async function nearest(kind: string) {
+  const found = await app.page.waitForFunction((kind) => {
+    const map = document.querySelector('[data-testid="map"]')!.getBoundingClientRect();
+    const away = ({ x, y }: Spot) => Math.hypot(x - map.width / 2, y - map.height / 2);
+    const things = mapHandle.things().filter((thing) => thing.kind === kind);
+    return things.sort((a, b) => away(a) - away(b))[0]?.tile;
+  }, kind);
   return (await found.jsonValue()) as Spot;
 }
 
 /** A tile near home with no other Playhouse around: those can't be cleared away. */
 const placeWithoutNeighbours = async () => {
-  const home = await nearest("castle", true);
+  const home = await nearest("castle");
   return app.page.evaluate((home) => {
     const castles = mapHandle.things().filter(({ kind }) => kind === "castle");
     const ways = [-6, -5, -4, 4, 5, 6];
@@ -102,12 +97,11 @@ test.each(["on a quiet day", "in a Great Bedtime"])(
   "a tap on a picture opens its card %s",
   async (when) => {
     if (when.includes("Bedtime")) await beginBedtime();
-    const home = await nearest("castle", true);
-    const [other, monster, node] = [
-      await nearest("castle"),
-      await nearest("monster"),
-      await nearest("node"),
-    ];
+    const home = await nearest("castle");
+    const [monster, node] = [await nearest("monster"), await nearest("node")];
+    // not every Playhouse has a neighbour in sight, but each has somebody who attacks it
+    const { incoming } = await app.dev("attack", { seconds: 9000 });
+    const other = { x: incoming[0].sx, y: incoming[0].sy };
     for (const [tile, text] of [
       [home, "Your Playhouse"],
       [other, "PILLOW FIGHT!"],
