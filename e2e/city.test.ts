@@ -51,7 +51,8 @@ test("a fight goes on while the City changes around it", async () => {
   const foughtFor = () =>
     fight.evaluate((scene) => {
       const figures = scene.getAnimations({ subtree: true });
-      return Math.min(...figures.map(({ currentTime }) => Number(currentTime)));
+      // in the first moment nobody moves yet
+      return figures.length && Math.min(...figures.map(({ currentTime }) => Number(currentTime)));
     });
   while ((await foughtFor()) < 500);
   await app.dev("levels", { guardians: [0, 1, 2], buildings: { keep: 2 } });
