@@ -19,14 +19,14 @@ import { arrowPlace, bubblePlace, holeAround, type Size } from "./spotlightPlace
 const MEASURE_MS = 200;
 const REVEAL_MS = [150, 700];
 /** So long a spot that is not in sight may need to come into it. */
-const SETTLE_MS = 1500;
+const PATIENCE_MS = 1500;
 
 /** Darkens all but one spot, which can be pressed through the hole. */
 export function Spotlight({ spot, say, number, task }: Saying & { spot: CoachSpotRecord }) {
   const root = useRef<View>(null);
   const [layer, setLayer] = useState<Size>({ width: 0, height: 0 });
   const hole = holeAround(useSpotPlace(spot, root), layer);
-  const settled = useSettled(spot);
+  const awaited = useAwaited(spot);
 
   return (
     <View
@@ -46,7 +46,7 @@ export function Spotlight({ spot, say, number, task }: Saying & { spot: CoachSpo
           </PopIn>
         </>
       )}
-      {!hole && !settled && <TouchWall testID="guide:wall" />}
+      {!hole && awaited && <TouchWall testID="guide:wall" />}
     </View>
   );
 }
@@ -89,13 +89,14 @@ function useSpotPlace(spot: CoachSpotRecord, root: React.RefObject<View | null>)
 const isClose = (a: WindowRect, b: WindowRect) =>
   (["x", "y", "width", "height"] as const).every((side) => Math.abs(a[side] - b[side]) < 1);
 
-function useSettled(spot: CoachSpotRecord): boolean {
-  const [settled, setSettled] = useState<CoachSpotRecord | null>(null);
+/** Whether a spot may still come into sight. */
+function useAwaited(spot: CoachSpotRecord): boolean {
+  const [givenUp, giveUp] = useState<CoachSpotRecord | null>(null);
   useEffect(() => {
-    const wait = setTimeout(() => setSettled(spot), SETTLE_MS);
+    const wait = setTimeout(() => giveUp(spot), PATIENCE_MS);
     return () => clearTimeout(wait);
   }, [spot]);
-  return settled === spot;
+  return givenUp !== spot;
 }
 
 const appear = { duration: 320, easing: Easing.out(Easing.cubic) };
