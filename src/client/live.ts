@@ -62,6 +62,7 @@ export function useNow(ms = 1000): number {
     const catchUp = setTimeout(() => {
       if (!rested.current) return;
       const now = serverNow();
+      // for less than a second nothing need be drawn anew
       setLast((old) => (now - old.now < 1000 ? old : { now, active, ms }));
     });
     const leave = followClock(ms, (now) => setLast({ now, active, ms }));
