@@ -47,7 +47,8 @@ const s = StyleSheet.create({
   news: {
     position: "absolute",
     top: space.sm,
-    left: 88,
+    // beside the bubbles, which are 72 wide
+    left: 72 + 2 * space.sm,
     right: space.sm,
     alignItems: "flex-start",
     gap: space.sm,
