@@ -8,6 +8,7 @@ import { useBusy } from "@/ui/controls/useBusy";
 import { Countdown } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
 import { Disc } from "@/ui/pictures/Disc";
+import { unbroken } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
@@ -27,7 +28,7 @@ export function TripCard({ march, enemy }: Props) {
   const target = useTargetLabel(march);
   const rim = phase === "returning" ? colors.blue : enemy ? colors.red : colors.outline;
   const load = tripLoad(march);
-  const place = `(${targetX}, ${targetY})`;
+  const place = unbroken(`(${targetX}, ${targetY})`);
   return (
     <Paper style={s.card}>
       <View style={s.row}>
@@ -52,7 +53,7 @@ export function TripCard({ march, enemy }: Props) {
         </View>
       </View>
       <View style={s.target}>
-        <T bold numberOfLines={1} style={s.label}>
+        <T bold numberOfLines={2} style={s.label}>
           {target ? `${target} ${place}` : place}
         </T>
         <View style={s.actions}>
