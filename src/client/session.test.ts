@@ -376,6 +376,24 @@ describe("a refused token", () => {
     expect(phone.stored.size).toBe(0);
   });
 
+  test("is renewed also while the last player's renewal still waits for an answer", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    game().heal(1);
+    await server.answer("POST /heal", {}, 401);
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    await signIn(game, player(2));
+    const healed = game().heal(1);
+    await server.answer("POST /heal", {}, 401);
+    server.take("POST /auth/device");
+    await server.answer("POST /auth/device", { token: "t2", state: player(2) });
+    await server.answer("POST /heal", player(2));
+    expect(await healed).toBe(true);
+  });
+
   test("that has been renewed meanwhile is no news", async () => {
     const game = startApp(KEYS);
     game().boot();

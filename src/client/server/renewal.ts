@@ -11,7 +11,8 @@ export class SessionLost extends ApiError {
 }
 
 let renewSession = async () => {};
-let renewing: Promise<void> | null = null;
+/** The last one, by the token that was refused. */
+let renewal: { token: string; ended: Promise<void> } | undefined;
 
 /** Says how a session is renewed whose token the server no longer takes; throws `SessionLost`. */
 export function onRefusedToken(renew: () => Promise<void>): void {
@@ -22,12 +23,10 @@ export const isRefused = (error: unknown) => error instanceof ApiError && error.
 
 /** Ends once the session whose `token` was refused has a new one. All who are refused at one time share a renewal. */
 export async function renew(token: string): Promise<void> {
-  if (token === store.getState().token && !isEnding()) {
-    renewing ??= renewSession().finally(() => {
-      renewing = null;
-    });
+  if (token === store.getState().token && token !== renewal?.token && !isEnding()) {
+    renewal = { token, ended: renewSession() };
   }
-  await renewing;
+  await renewal?.ended;
 }
 
 /** For loads, which wait for nothing: the connection that a renewal opens asks for them again. */
