@@ -102,7 +102,7 @@ type CountdownProps = {
 export function Countdown({ startedAt, endsAt, now, label, color }: CountdownProps) {
   return (
     <View style={s.countdown}>
-      <View style={styles.row}>
+      <View style={[styles.row, s.heading]}>
         <T bold size={14} numberOfLines={2} style={s.label}>
           {label}
         </T>
@@ -208,7 +208,9 @@ const s = StyleSheet.create({
     backgroundColor: "rgba(255,255,255,0.45)",
   },
   countdown: { gap: 3 },
-  label: { flex: 1 },
+  // beside a long label, the time would be cut in two
+  heading: { flexWrap: "wrap", columnGap: 6 },
+  label: { flexGrow: 1, flexShrink: 1 },
   time: { color: colors.inkSoft },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
   centered: { justifyContent: "center" },
