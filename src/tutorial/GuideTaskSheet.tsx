@@ -7,7 +7,7 @@ import type { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
 import { T } from "@/ui/text/Text";
-import { colors } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
 import { Sheet } from "@/ui/windows/Sheet";
 import { isUnderWay } from "./beats";
@@ -42,7 +42,7 @@ export function GuideTaskSheet({ claim, onClose }: Props) {
       bareIcon
       footer={
         <>
-          <View>
+          <View style={s.present}>
             <T bold center size={14} style={s.ink}>
               {done ? "Your present:" : "Do it and you get:"}
             </T>
@@ -122,6 +122,7 @@ const s = StyleSheet.create({
   art: { maxHeight: 150, alignItems: "center", pointerEvents: "none" },
   text: { color: GUIDE_INK, lineHeight: 21 },
   ink: { color: GUIDE_INK },
+  present: { gap: space.xs },
   goal: { gap: 8, padding: 12, borderRadius: 14, backgroundColor: "rgba(255,255,255,0.7)" },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   grow: { flex: 1 },
