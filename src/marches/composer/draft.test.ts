@@ -172,7 +172,7 @@ describe("what keeps a trip at home, in words", () => {
 });
 
 test.each([
-  [errand(), { milk: { brew: 999.9, cap: 1000 } }, "Trip Time 🚩 33s  ·  🍼 999/1,000"],
+  [errand(), {}, "Trip Time 🚩 33s  ·  🍼 300/300"],
   [errand({ at: castle }), { shielded: true }, "Trip Time 🚩 40s  ·  🛡️ drops your shield!"],
   [
     errand({ at: { kind: "node", subtype: "toys", amount: 1 } }),

@@ -1,6 +1,6 @@
 import type { WorldObject } from "@/client/records/world";
 import { missesRally, monsterName } from "@/rules";
-import { formatDuration, formatExact, formatNumber } from "@/ui/text/format";
+import { formatDuration, formatNumber } from "@/ui/text/format";
 import type { Draft, Errand } from "./draft";
 import { bringsHeroes } from "./tripMode";
 
@@ -41,7 +41,7 @@ export function tripLine({ target }: Errand, draft: Draft, { milk, shielded }: M
   const parts = [`Trip Time 🚩 ${total > 0 ? formatDuration(travelSec) : "—"}`];
   if (gatherSec > 0) parts.push(`⛏️ Gathering ${formatDuration(gatherSec)}`);
   if (target.kind === "castle" && shielded) parts.push("🛡️ drops your shield!");
-  if (draft.milk > 0) parts.push(`🍼 ${formatExact(milk.brew)}/${formatExact(milk.cap)}`);
+  if (draft.milk > 0) parts.push(`🍼 ${Math.floor(milk.brew)}/${milk.cap}`);
   return parts.join("  ·  ");
 }
 

@@ -9,7 +9,7 @@ import { attackStrength, castleDefense, troopCount } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
 import { useAnimate, usePulse } from "@/ui/motion/motion";
 import { useShort } from "@/ui/scale";
-import { formatCompact, formatDuration, formatNumber, unbroken } from "@/ui/text/format";
+import { formatCompact, formatDuration, unbroken } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 
@@ -72,10 +72,9 @@ function Attacker({ march, more }: { march: March; more: number }) {
   const { playerName, troops, phaseEndsAt } = march;
   const left = formatDuration((phaseEndsAt - useNow()) / 1000);
   const others = more > 0 ? ` +${more}` : "";
-  const babies = `${formatNumber(troopCount(troops))} babies`;
   return (
     <T bold light center size={14}>
-      {`${playerName} with ${unbroken(`${babies} · ${left}${others}`)}`}
+      {`${playerName} with ${unbroken(`${troopCount(troops)} babies · ${left}${others}`)}`}
     </T>
   );
 }
