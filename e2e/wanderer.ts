@@ -119,7 +119,7 @@ export function wanderer({ page, dev, faults }: App, seed: number, player: keyof
 
   async function goBack({ windows, path }: Sight) {
     // the key would leave the game
-    if (!windows && path === "/") return;
+    if (!windows && ["/", "/login"].includes(path)) return;
     steps.push("back key");
     if (windows) await page.keyboard.press("Escape");
     else await page.evaluate(() => history.back());
