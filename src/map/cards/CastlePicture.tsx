@@ -44,15 +44,15 @@ export function CastlePicture({ castle, me, biome, now }: Props) {
           <Picture source={source} style={{ width: height * aspect, height }} />
         )}
       </LinearGradient>
+      <View style={[s.ribbon, shieldMs > 0 && s.shielded]}>
+        <T display light center size={14}>
+          {shieldMs > 0 ? `🛡️ Shielded for ${formatDuration(shieldMs / 1000)}` : shield}
+        </T>
+      </View>
       <View style={s.star}>
         <Icon name="quest" size={44} />
         <T display light size={14} style={s.level}>
           {castle.level}
-        </T>
-      </View>
-      <View style={[s.ribbon, shieldMs > 0 && s.shielded]}>
-        <T display light center size={14}>
-          {shieldMs > 0 ? `🛡️ Shielded for ${formatDuration(shieldMs / 1000)}` : shield}
         </T>
       </View>
     </View>
