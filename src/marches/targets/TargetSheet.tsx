@@ -128,8 +128,8 @@ const s = StyleSheet.create({
   action: { gap: space.sm, padding: space.md, paddingTop: space.sm },
   level: {
     position: "absolute",
-    top: 14,
-    left: 14,
+    top: 8,
+    left: 10,
     width: 48,
     height: 48,
     alignItems: "center",
