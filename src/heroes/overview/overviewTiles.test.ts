@@ -19,8 +19,14 @@ test.each<Case>([
 });
 
 test.each<Case>([
-  ["a rattle to clip on", { relics: 2 }, { heroRelic: 1 }, "Rattles 2/5 · next Lv 6", 1],
-  ["no rattle", { relics: 2 }, {}, "Rattles 2/5 · next Lv 6", 0],
+  [
+    "a rattle to clip on",
+    { relics: 2 },
+    { heroRelic: 1 },
+    "Rattles 2/5\u00a0·\u00a0next\u00a0Lv\u00a06",
+    1,
+  ],
+  ["no rattle", { relics: 2 }, {}, "Rattles 2/5\u00a0·\u00a0next\u00a0Lv\u00a06", 0],
   ["all rattles on", { relics: 5 }, {}, "Ready to tier up!", 1],
   ["a growth, its time over", { relics: 5, evolveUntil: 1 }, {}, "🌱 Growing…", 0],
   ["the last tier", { tier: 10, relics: 5 }, { heroRelic: 99 }, "Max tier", 0],

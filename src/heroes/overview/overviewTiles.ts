@@ -12,7 +12,7 @@ import {
   heroXpForLevel,
   relicSlotLevel,
 } from "@/rules";
-import { formatCompact } from "@/ui/text/format";
+import { formatCompact, unbroken } from "@/ui/text/format";
 import { heroProgress } from "@/ui/text/heroTexts";
 import { cakesFor } from "../feeding/cakes";
 import { otherGrower, rattleSlots } from "../growth/rattles";
@@ -55,7 +55,8 @@ function rattleCaption({ tier, relics, evolveUntil }: Hero): string {
   if (tier >= HERO_MAX_TIER) return "Max tier";
   if (evolveUntil) return "🌱 Growing…";
   if (relics >= HERO_RELIC_SLOTS) return "Ready to tier up!";
-  return `Rattles ${relics}/${HERO_RELIC_SLOTS} · next Lv ${relicSlotLevel(tier, relics)}`;
+  const next = relicSlotLevel(tier, relics);
+  return `Rattles ${unbroken(`${relics}/${HERO_RELIC_SLOTS} · next Lv ${next}`)}`;
 }
 
 export function feedTrack(

@@ -1,6 +1,6 @@
 import type { BuddyCard, BuddyView } from "@/client/records/buddies";
 import { Button } from "@/ui/controls/buttons";
-import { formatNumber } from "@/ui/text/format";
+import { formatNumber, unbroken } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 import { DarkBox, Fact } from "../Facts";
 import { Notice, Page } from "../Page";
@@ -22,7 +22,7 @@ export function MyBuddies({ view, busy, onDrop }: Props) {
       {buddies.length === 0 && (
         <Notice>
           {slots > 0
-            ? "No buddies yet: adopt some in the ADOPT tab!"
+            ? `No buddies yet: adopt some in the ${unbroken("ADOPT tab!")}`
             : "Build the Buddy Clubhouse to adopt buddies."}
         </Notice>
       )}
