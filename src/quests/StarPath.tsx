@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { EventView } from "@/client/records/events";
 import { eventSeason, eventStarPoints, groupDigits } from "@/rules";
-import { formatNumber } from "@/ui/text/format";
+import { formatNumber, unbroken } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { shade } from "./cardLook";
@@ -61,7 +61,7 @@ function nextStar({ points, stars }: EventView, targets: number[]): string {
   if (stars < targets.length) {
     return `${groupDigits(Math.round(targets[stars] - points))} to star ${stars + 1}`;
   }
-  if (targets.length > 3) return `All ${targets.length} stars! Climb the highscore`;
+  if (targets.length > 3) return `All ${targets.length} stars! ${unbroken("Climb the highscore")}`;
   return "All three stars!";
 }
 
