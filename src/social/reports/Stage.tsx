@@ -32,7 +32,7 @@ export function Stage({ card, onShowTile }: Props) {
         </View>
       </LinearGradient>
       <View style={s.names}>
-        <View style={s.side}>
+        <View style={[s.side, left.name.length < right.name.length && s.whole]}>
           <Power fighter={left} color="#ffd23a" />
           <FighterName fighter={left} />
         </View>
@@ -41,7 +41,7 @@ export function Stage({ card, onShowTile }: Props) {
             VS
           </T>
         )}
-        <View style={[s.side, s.rightSide]}>
+        <View style={[s.side, s.rightSide, right.name.length < left.name.length && s.whole]}>
           <Power fighter={right} color={colors.white} />
           <FighterName fighter={right} />
           <T bold size={13} style={s.tile} testID="report:tile" onPress={onShowTile}>
@@ -179,6 +179,7 @@ const s = StyleSheet.create({
   },
   // the longer name takes what the shorter one leaves
   side: { flexGrow: 1, flexShrink: 1 },
+  whole: { flexShrink: 0, maxWidth: "50%" },
   name: { flexDirection: "row", gap: 4, maxWidth: "100%" },
   cut: { flexShrink: 1 },
   tag: { flexShrink: 0 },
