@@ -322,7 +322,13 @@ describe("on a slow line", () => {
     expect(server.names()).toEqual([call]);
   });
 
-  test("what was changed in between is asked for again, and so are words", async () => {
+  test("each is paid once, whatever else is paid in between", async () => {
+    const game = await start();
+    for (const chest of ["birthdayBox", "toyBox", "birthdayBox"] as const) game().openChest(chest);
+    expect(server.names()).toEqual(["POST /shop/chest", "POST /shop/chest"]);
+  });
+
+  test("each press of a switch counts, and so do words said twice", async () => {
     const game = await start();
     for (const attacks of [false, true, false]) game().setNotify({ attacks });
     const switched = server.names().map((name) => server.take(name).body);

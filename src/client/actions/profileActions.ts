@@ -1,5 +1,5 @@
 import type { NotifyKind } from "@/rules";
-import { act, ask, takeSnapshot } from "../server/calls";
+import { act, ask, takeSnapshot, turn } from "../server/calls";
 import { store } from "../state";
 
 export async function refreshMe(): Promise<void> {
@@ -20,5 +20,5 @@ export function setNotify(patch: Partial<Record<NotifyKind, boolean>>): Promise<
     const notify = { ...me.account.notify, ...patch };
     return { me: { ...me, account: { ...me.account, notify } } };
   });
-  return act("/settings/notify", patch);
+  return turn("/settings/notify", patch);
 }

@@ -40,6 +40,14 @@ export function askOnce<Reply, Result>(
 }
 
 /**
+ * Puts a switch where the player wants it. That costs nothing, and each press goes out: off, on and off again must
+ * end up off.
+ */
+export async function turn(path: string, body: unknown): Promise<boolean> {
+  return (await attempt("POST", path, body, takeSnapshot(), catchUp)) ?? false;
+}
+
+/**
  * Sends words. They cost nothing: after a lost answer their writer need not wait to have them back, unless
  * `arrived` finds them where others read them already.
  */
