@@ -149,6 +149,18 @@ test("a phone without room makes no new guest with each try", async () => {
   expect(game()).toMatchObject({ token: null, me: null });
 });
 
+test("a phone without room keeps no way into an account that was signed in to", async () => {
+  const game = startApp();
+  phone.fillStorage();
+  const failed = expect(game().login("bo", "secret")).rejects.toThrow("no room left");
+  const state = player(1, { account: { guest: false } });
+  await server.answer("POST /auth/login", { token: "t", deviceKey: "k", state });
+  await failed;
+  void game().playAsGuest();
+  await settle();
+  expect(server.names()).toEqual(["POST /auth/guest"]);
+});
+
 describe("a guest who has not saved the account", () => {
   const guest = player(1);
   const saved = player(2, { account: { guest: false } });

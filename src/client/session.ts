@@ -36,11 +36,14 @@ async function signIn(path: string, body?: unknown, session = startSession()): P
   return answered !== null && signedIn(answered.reply, session);
 }
 
-/** Of a player whom the phone has no room for: the next try must not make another one. */
+/** Of a guest whom the phone has no room for: the next try must not make another one. */
 let keyInHand: string | null = null;
 
 /** Keeps the way back on this phone. */
-async function remember({ token, deviceKey: key }: SignInReply, session: number): Promise<void> {
+async function remember(
+  { token, deviceKey: key, state }: SignInReply,
+  session: number,
+): Promise<void> {
   try {
     await tokenStorage.set(TOKEN, token);
     if (key && session === currentSession()) await deviceKey.set(key);
@@ -48,7 +51,7 @@ async function remember({ token, deviceKey: key }: SignInReply, session: number)
   } catch {
     // a session that is only renewed goes on, and the old key still serves
     if (store.getState().me) return;
-    keyInHand = key ?? null;
+    keyInHand = (state.account.guest && key) || null;
     throw new Error("Your phone has no room left to remember you. Free some space and try again.");
   }
 }
