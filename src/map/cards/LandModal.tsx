@@ -13,6 +13,7 @@ import { Disc } from "@/ui/pictures/Disc";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { isHasty, settle } from "@/ui/windows/settle";
 import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { ActionRow, MEDAL, MedallionCard } from "./MedallionCard";
 import { PlaceButtons } from "./PlaceButtons";
@@ -68,7 +69,10 @@ function Float({ me, tile, blocker, onClose }: FloatProps) {
       game.focusTile(me.castleX, me.castleY);
     });
   const press = () => {
-    if (!confirming) setConfirming(true);
+    if (!confirming) {
+      setConfirming(true);
+      settle();
+    } else if (isHasty()) return;
     else if (shielded) setAsking(true);
     else float();
   };

@@ -1,15 +1,13 @@
-import { useState } from "react";
 import { useGame } from "@/client/game";
+import { useArmed } from "@/ui/controls/useArmed";
 import { useBusy } from "@/ui/controls/useBusy";
 
 /** Hurrying a trip costs Sparkles: the first press of the button asks, the second one pays. */
 export function useBoost(marchId: number) {
-  const [armed, setArmed] = useState(false);
+  const [armed, ask] = useArmed(true);
   const [busy, run] = useBusy();
   const press = () => {
-    if (busy) return;
-    setArmed(!armed);
-    if (armed) run(() => useGame.getState().boostMarch(marchId));
+    if (!busy) ask(true, () => run(() => useGame.getState().boostMarch(marchId)));
   };
-  return { armed, press };
+  return { armed: !!armed, press };
 }

@@ -6,15 +6,15 @@ const ARMED_MS = 3000;
 
 /**
  * For a button that wants a second press: what the player is being asked about, and what each press does.
- * The question lapses by itself, and a double tap does not answer it.
+ * A double tap does not answer the question, which lapses by itself unless it is `patient`.
  */
-export function useArmed<What = true>() {
+export function useArmed<What = true>(patient = false) {
   const [armed, setArmed] = useState<What | null>(null);
   useEffect(() => {
-    if (armed === null) return;
+    if (armed === null || patient) return;
     const timer = setTimeout(() => setArmed(null), ARMED_MS);
     return () => clearTimeout(timer);
-  }, [armed]);
+  }, [armed, patient]);
 
   const press = (what: What, act: () => void) => {
     if (armed !== what) {
