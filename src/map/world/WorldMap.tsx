@@ -15,7 +15,6 @@ import { MarchFollowCard } from "@/marches/trips/MarchFollowCard";
 import { tappedTile } from "../things/taps";
 import { isMoving, legOf, tappedTrip } from "../trips/legs";
 import { withoutClick } from "../withoutClick";
-import { FOLLOW_AT } from "./camera";
 import { CoachOnMap } from "./CoachOnMap";
 import { clamp, tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
 import { HomePointer } from "./HomePointer";
@@ -52,6 +51,10 @@ type Props = {
 const FOLLOW_ROOM = 490;
 /** Of that, the trip below it. */
 const FIGURES = 72;
+/** How far the babies walk beside their leader. */
+const COMPANY = 50;
+/** A followed trip walks so far down the view, or further down where its card needs the room. */
+const FOLLOW_AT = 0.72;
 /** Above the card stands half a face. */
 const FACE_ROOM = 46;
 
@@ -87,10 +90,17 @@ export function WorldMap(props: Props) {
   const { camera, gesture, show, resize, walkWith } = useCamera(inFront, clockOffset, events);
   const held = useTestHandle(scene, camera);
   const beat = useBeat(inFront && !held, clockOffset);
-  const feet = useStore(taken, ({ trip }) => trip?.bottom ?? 0);
-  useEffect(() => walkWith(followed && legOf(followed), feet), [followed, feet, walkWith]);
 
   const [size, setSize] = useState<Size | null>(null);
+  const cardFoot = useStore(taken, ({ trip }) => trip?.bottom ?? 0);
+  const feet = Math.max(FOLLOW_AT * (size?.height ?? 0), cardFoot + FIGURES);
+  const middle = (size?.width ?? 0) / 2;
+  useEffect(() => {
+    walkWith(followed && legOf(followed), feet);
+    const reach = followed ? COMPANY : 0;
+    const walkers = { left: middle - reach, right: middle + reach, top: feet - FIGURES };
+    taken.setState({ walkers: { ...walkers, bottom: feet } });
+  }, [followed, feet, middle, walkWith]);
   const layOut = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
     // a hidden tab has no width
@@ -151,14 +161,12 @@ export function WorldMap(props: Props) {
         <>
           <View style={[s.follow, { top: cardTop }]} onLayout={take("trip")}>
             {followed && (
-              <View style={[s.trip, { minHeight: FOLLOW_AT * size.height - cardTop }]}>
-                <MarchFollowCard
-                  march={followed}
-                  mine={followed.playerId === scene.getState().world.me.id}
-                  onClose={() => follow(null)}
-                  onLook={(x, y) => fly({ x, y })}
-                />
-              </View>
+              <MarchFollowCard
+                march={followed}
+                mine={followed.playerId === scene.getState().world.me.id}
+                onClose={() => follow(null)}
+                onLook={(x, y) => fly({ x, y })}
+              />
             )}
           </View>
           <HomePointer home={home} camera={camera} size={size} onPress={() => fly(home)} />
@@ -189,6 +197,4 @@ const s = StyleSheet.create({
   fill: { flex: 1 },
   sea: { ...StyleSheet.absoluteFill, overflow: "hidden", backgroundColor: SEA },
   follow: { position: "absolute", left: 16, right: 16, pointerEvents: "box-none" },
-  // the card, and below it the trip
-  trip: { paddingBottom: FIGURES, pointerEvents: "box-none" },
 });

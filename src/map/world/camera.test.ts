@@ -73,13 +73,10 @@ test("a flight begins and ends at rest", () => {
   expect(at).toEqual([0, 12.5, 50, 87.5, 100, 100]);
 });
 
-test.each([
-  ["72 % down the view", 300, 425],
-  ["below its card where that reaches further down", 472, 472],
-])("a followed trip walks %s", (_, feet, height) => {
+test("a followed trip walks at its height of the view", () => {
   const leg = legOf(trip());
   let view = aimedAt(leg.from, 1, size);
-  for (let frame = 0; frame < 200; frame++) view = followed(view, leg, 50_000, size, feet);
+  for (let frame = 0; frame < 200; frame++) view = followed(view, leg, 50_000, size, 425);
   const spot = toScreen(standOn({ x: 105, y: 100 }), view);
-  expect([spot.x, Math.round(spot.y)]).toEqual([expect.closeTo(180), height]);
+  expect([spot.x, Math.round(spot.y)]).toEqual([expect.closeTo(180), 425]);
 });

@@ -13,8 +13,6 @@ import {
 const PAD = 120;
 export const MIN_SCALE = 0.65;
 export const MAX_SCALE = 1.4;
-/** A followed trip walks so far down the view, or further down where its card needs the room. */
-export const FOLLOW_AT = 0.72;
 /** How much nearer the camera comes to it in each frame. */
 const FOLLOW_PACE = 0.15;
 export const FLIGHT_MS = 400;
@@ -67,11 +65,10 @@ export function flownTo(from: ScreenPoint, to: ScreenPoint, ms: number): ScreenP
   return { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way };
 }
 
-/** One frame nearer to a trip on its way. Its card leaves it room from `feet` on. */
+/** One frame nearer to a trip on its way, whose feet come to stand at this height of the view. */
 export function followed(view: View, leg: Leg, now: number, size: Size, feet: number): View {
   "worklet";
-  const down = Math.max(FOLLOW_AT, feet / size.height);
-  const aim = aimedAt(pointOn(leg, now), view.scale, size, down);
+  const aim = aimedAt(pointOn(leg, now), view.scale, size, feet / size.height);
   return {
     x: view.x + (aim.x - view.x) * FOLLOW_PACE,
     y: view.y + (aim.y - view.y) * FOLLOW_PACE,

@@ -12,6 +12,7 @@ const low = { width: 320, height: 419 };
 const bubbles = box(0, 0, 80, 278);
 const card = box(16, 101, 344, 300);
 const lowCard = box(16, 46, 304, 240);
+const walkers = box(110, 246, 210, 318);
 const gone = box(16, 150, 344, 150);
 
 test.each([
@@ -21,6 +22,13 @@ test.each([
   ["above, beside a trip's card", tall, [card], { x: 180, y: -9000 }, { x: 34, y: 329 }],
   ["above the middle of a low view", low, [], { x: 160, y: -9000 }, { x: 160, y: 120.5 }],
   ["above, below a trip's card", low, [bubbles, lowCard], { x: 300, y: -9000 }, { x: 286, y: 269 }],
+  [
+    "below, beside who is followed",
+    low,
+    [lowCard, walkers],
+    { x: 160, y: 9000 },
+    { x: 81, y: 298.5 },
+  ],
 ])("the pointer to a home %s stands on nothing else", (_, size, taken, home, place) => {
   const pointer = pointerTo(home, wayAround(size, taken));
   expect(pointer).toMatchObject(place);

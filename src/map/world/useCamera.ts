@@ -215,7 +215,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
         });
         return win;
       },
-      /** Walks along with a trip, whose card leaves it room from `feet` on; null lets it go. */
+      /** Walks along with a trip, its feet at this height of the view; null lets it go. */
       walkWith: (leg: Leg | null, feet: number) =>
         drive.set((going) => {
           "worklet";
