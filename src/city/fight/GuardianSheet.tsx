@@ -21,6 +21,7 @@ import {
 import { CoachSpot } from "@/ui/coach";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { useHeld } from "@/ui/controls/useHeld";
 import { CostList } from "@/ui/meters";
 import { Picture } from "@/ui/pictures/Picture";
 import { monsterSprite } from "@/ui/pictures/sprites";
@@ -38,8 +39,10 @@ type Props = {
 };
 
 /** Weighs a plot's guardian against everybody at home, and sends them to tickle it. */
-export function GuardianSheet({ me, spot, onClose, onWon }: Props) {
+export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
   const [busy, run] = useBusy();
+  // the news of a won plot may overtake the win itself
+  const me = useHeld(latest, busy);
   const fx = useResearch();
   // by a tickle whose answer got lost
   const cleared = spot !== null && !!me.guardians?.includes(spot);

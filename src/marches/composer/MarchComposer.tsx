@@ -10,6 +10,7 @@ import { biomeOf } from "@/client/world/biomeGrid";
 import { emptyTroops } from "@/rules";
 import { CoachScrollView } from "@/ui/coach";
 import { useBusy } from "@/ui/controls/useBusy";
+import { useHeld } from "@/ui/controls/useHeld";
 import { useShort } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
@@ -72,8 +73,7 @@ function Composer({
   const [busy, run] = useBusy();
   const closeOwn = useOwnClose(onClose);
   // until the window closes it shows those whom it has just sent, not who is left
-  const [me, setMe] = useState(latest);
-  if (!busy && me !== latest) setMe(latest);
+  const me = useHeld(latest, busy);
 
   const errand: Errand = { target, biome, purpose, rally };
   const draft = draftTrip(errand, choice, me, fx);
