@@ -12,6 +12,7 @@ import { ChestsTab } from "./ChestsTab";
 import { CreateClan } from "./CreateClan";
 import { FindClans } from "./FindClans";
 import { InfoTab } from "./InfoTab";
+import { JoinButton } from "./JoinButton";
 import { MembersPage } from "./MembersPage";
 import { RaidsTab } from "./RaidsTab";
 
@@ -37,7 +38,8 @@ const membersOf = (clan: ClanView, onBack: () => void): Face => ({
 function OtherClan({ id }: { id: number }) {
   const navigation = useNavigation();
   const [members, setMembers] = useState(false);
-  const { reply: clan, error, askAgain, replace } = useAnswer<ClanView>(`/clans/${id}`);
+  const [unsure, setUnsure] = useState(false);
+  const { reply: clan, error, loading, askAgain, replace } = useAnswer<ClanView>(`/clans/${id}`);
 
   const onJoin = (result: JoinResult | null) => {
     if (result === "joined") {
@@ -45,7 +47,8 @@ function OtherClan({ id }: { id: number }) {
       if (navigation.isFocused()) replaceScreen("/clan");
       return;
     }
-    // at once: a second tap would take the request back
+    // a second tap would take back what was asked for
+    setUnsure(!result);
     if (clan && result) replace({ ...clan, requested: result === "requested" });
     askAgain();
   };
@@ -58,9 +61,10 @@ function OtherClan({ id }: { id: number }) {
       };
     }
     if (members) return membersOf(clan, () => setMembers(false));
+    const join = <JoinButton onCard clan={clan} busy={unsure && loading} onJoin={onJoin} />;
     return {
       title: "Clan",
-      children: <InfoTab clan={clan} onMembers={() => setMembers(true)} onJoin={onJoin} />,
+      children: <InfoTab clan={clan} onMembers={() => setMembers(true)} join={join} />,
     };
   };
   return <ClanWindow {...face()} />;

@@ -1,6 +1,5 @@
-import { useState } from "react";
+import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { JoinResult } from "@/client/actions/clans";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
 import { CLAN_MAX_MEMBERS, clanCan } from "@/rules";
@@ -17,7 +16,6 @@ import { HeaderButton } from "../HeaderButton";
 import { Page } from "../Page";
 import { Crest, Statement } from "./Crest";
 import { HiveSheet } from "./HiveSheet";
-import { JoinButton } from "./JoinButton";
 import { LeaveSheet } from "./LeaveSheet";
 import { rankName } from "./ranks";
 import { SettingsSheet } from "./SettingsSheet";
@@ -25,8 +23,8 @@ import { SettingsSheet } from "./SettingsSheet";
 type Props = {
   clan: ClanView;
   onMembers: () => void;
-  /** What came of a press on the join button, which only another clan's card has. */
-  onJoin?: (result: JoinResult | null) => void;
+  /** The way into another clan, for players without one. */
+  join?: ReactNode;
 };
 
 /** Who a clan is, and what the viewer can do about it. */
@@ -35,7 +33,7 @@ export function InfoTab(props: Props) {
   return props.clan.myRank === undefined ? <OtherInfo {...props} /> : <OwnInfo {...props} />;
 }
 
-function OtherInfo({ clan, onMembers, onJoin }: Props) {
+function OtherInfo({ clan, onMembers, join }: Props) {
   const free = useGame(({ me }) => !me?.clan);
   return (
     <Page>
@@ -45,7 +43,7 @@ function OtherInfo({ clan, onMembers, onJoin }: Props) {
         {!!clan.rank && <Fact icon="medalGold" label="Leaderboard Rank" value={`#${clan.rank}`} />}
       </DarkBox>
       <Statement text={clan.description} />
-      {free && <JoinButton onCard clan={clan} onJoin={onJoin} />}
+      {free && join}
     </Page>
   );
 }

@@ -10,13 +10,15 @@ type Props = {
   clan: ClanView;
   /** The big one on the clan's own card, which takes a request back also where no room is left. */
   onCard?: boolean;
+  /** What came of the last press is still being asked. */
+  busy?: boolean;
   onJoin?: (result: JoinResult | null) => void | Promise<void>;
 };
 
 /** Joins a public clan, asks to join a private one, or takes the request back. */
-export function JoinButton({ clan, onCard = false, onJoin }: Props) {
+export function JoinButton({ clan, onCard = false, busy = false, onJoin }: Props) {
   const { id, members, requested = false, public: open } = clan;
-  const [busy, run] = useBusy();
+  const [sending, run] = useBusy();
   const full = members >= CLAN_MAX_MEMBERS;
   const title = () => {
     if (full) return "FULL";
@@ -30,7 +32,7 @@ export function JoinButton({ clan, onCard = false, onJoin }: Props) {
       variant={requested ? "white" : open ? "go" : "info"}
       title={title()}
       disabled={full && !(onCard && requested)}
-      busy={busy}
+      busy={busy || sending}
       style={onCard && s.wide}
       onPress={() => run(async () => onJoin?.(await useGame.getState().joinClan(id)))}
     />
