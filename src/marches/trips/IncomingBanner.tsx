@@ -71,7 +71,7 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
 function Attacker({ march, more }: { march: March; more: number }) {
   const { playerName, troops, phaseEndsAt } = march;
   const left = formatDuration((phaseEndsAt - useNow()) / 1000);
-  const others = more > 0 ? ` +${more}` : "";
+  const others = more > 0 ? ` · +${more}` : "";
   return (
     <T bold light center size={14}>
       {`${playerName} with ${unbroken(`${troopCount(troops)} babies · ${left}${others}`)}`}

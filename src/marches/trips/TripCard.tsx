@@ -45,7 +45,7 @@ export function TripCard({ march, enemy }: Props) {
               {tripCompany(march)}
             </T>
           )}
-          {load && (
+          {!enemy && load && (
             <T dim size={13}>
               {load}
             </T>
