@@ -325,9 +325,9 @@ test("the same seed grows the same world", async () => {
   };
   const first = await look();
   expect(first.length).toBeGreaterThan(50);
-  await client.call("POST", "/dev/reset", undefined, { seed: 7 });
+  await client.call("POST", "/dev/reset");
   expect(await look()).toEqual(first);
-  await client.call("POST", "/dev/reset", undefined, { seed: 8 });
+  await client.call("POST", "/dev/reset", undefined, { seed: 9 });
   expect(await look()).not.toEqual(first);
 });
 

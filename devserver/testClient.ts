@@ -82,19 +82,15 @@ export function testClient(server: Server) {
 
 const told = (heard: Heard[]) => heard.map(({ event }) => event).join(", ");
 
-/** A client for the tests of one file, on a server of its own. Each test begins in the same new, quiet world. */
+/** A client for the tests of one file. Each begins in the same new, quiet world, on a server of its own. */
 export function testWorld() {
   const client = {} as ReturnType<typeof testClient>;
   let server: Server;
-  beforeAll(async () => {
-    server = await startDevServer({ port: 0 });
+  beforeEach(async () => {
+    server = await startDevServer({ port: 0, seed: 8 });
     Object.assign(client, testClient(server));
   });
-  beforeEach(async () => {
-    await client.dev("reset", { seed: 7 });
-    await client.dev("quiet");
-  });
-  afterAll(async () => {
+  afterEach(async () => {
     client.hangUp();
     await server.close();
   });

@@ -48,16 +48,19 @@ test("a fight goes on while the City changes around it", async () => {
   await tap("g0");
   await tap("tickle");
   const fight = app.page.getByTestId("fight");
-  const foughtFor = () =>
-    fight.evaluate((scene) => {
+  /** For how long, once this stands in the City. The page looks by itself: a fight is short. */
+  const foughtFor = (seen: string) =>
+    fight.evaluate(async (scene, seen) => {
+      while (!document.querySelector(`[data-testid="${seen}"]`))
+        await new Promise(requestAnimationFrame);
       const figures = scene.getAnimations({ subtree: true });
       // in the first moment nobody moves yet
       return figures.length && Math.min(...figures.map(({ currentTime }) => Number(currentTime)));
-    });
-  while ((await foughtFor()) < 500);
+    }, seen);
+  while ((await foughtFor("fight")) < 500);
+  const grown = foughtFor("g3");
   await app.dev("levels", { guardians: [0, 1, 2], buildings: { keep: 2 } });
-  await app.page.getByTestId("g3").waitFor();
-  expect(await foughtFor()).toBeGreaterThan(500);
+  expect(await grown).toBeGreaterThan(500);
 });
 
 test("a guardian who fell asleep unheard leaves his plot", async () => {

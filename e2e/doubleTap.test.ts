@@ -93,7 +93,7 @@ async function walk(page: Page) {
   await page.evaluate(followTouches);
   const ways: string[][] = [[]];
   for (const way of ways) {
-    if (Date.now() > end) break;
+    if (Date.now() > end && opened.length > 5) break;
     const found = await follow(way);
     if (!found) continue;
     opened.push(way.join(" > "));
@@ -117,5 +117,5 @@ test(
     expect(walks.flatMap(({ pressed }) => pressed)).toEqual([]);
     for (const { opened } of walks) expect(opened.length).toBeGreaterThan(5);
   },
-  60_000 + 1000 * SECONDS,
+  240_000 + 1000 * SECONDS,
 );

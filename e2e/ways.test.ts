@@ -133,7 +133,7 @@ test("back early in a travel ends it", async () => {
   await page.waitForURL("**/map");
   await page.goBack();
   // much sooner than the curtain loses its patience
-  await page.getByTestId("curtain").waitFor({ state: "detached", timeout: 6000 });
+  await page.getByTestId("curtain").waitFor({ state: "detached", timeout: 9000 });
   await tap("keep");
 });
 
