@@ -4,13 +4,14 @@ import Animated, {
   useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
+  type SharedValue,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useStore } from "zustand";
 import { Pressy } from "@/ui/motion/anim";
 import { Icon } from "@/ui/text/Glyph";
 import { colors, shadows } from "@/ui/theme";
-import { standOn, toScreen, type Size, type TilePoint } from "./geometry";
+import { standOn, toScreen, type ScreenPoint, type Size, type TilePoint } from "./geometry";
 import { isInView, pointerTo, wayAround } from "./pointer";
 import { taken } from "./taken";
 import { viewOf, type Camera } from "./useCamera";
@@ -20,7 +21,8 @@ const HOME_SIZE = 58;
 type Props = { home: TilePoint; camera: Camera; size: Size; onPress: () => void };
 
 /** Leads back to the player's own Playhouse while that is out of sight. */
-export function HomePointer({ home, camera, size, onPress }: Props) {
+export function HomePointer(props: Props) {
+  const { home, camera } = props;
   const { x, y } = home;
   const [away, setAway] = useState(false);
   const place = useDerivedValue(() => toScreen(standOn({ x, y }), viewOf(camera)));
@@ -30,6 +32,10 @@ export function HomePointer({ home, camera, size, onPress }: Props) {
       if (now !== (before ?? false)) scheduleOnRN(setAway, now);
     },
   );
+  return away && <Pointer {...props} place={place} />;
+}
+
+function Pointer({ place, size, onPress }: Props & { place: SharedValue<ScreenPoint> }) {
   const boxes = useStore(taken);
   const way = useMemo(() => wayAround(size, Object.values(boxes)), [size, boxes]);
   const pointer = useDerivedValue(() => pointerTo(place.value, way));
@@ -42,7 +48,7 @@ export function HomePointer({ home, camera, size, onPress }: Props) {
   const turned = useAnimatedStyle(() => ({
     transform: [{ rotate: `${pointer.value.angle}rad` }],
   }));
-  if (!away || way.free.length === 0) return null;
+  if (way.free.length === 0) return null;
   return (
     <Animated.View style={[s.box, moved]}>
       <Animated.View style={[s.arrow, turned]}>

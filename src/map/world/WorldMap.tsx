@@ -92,7 +92,7 @@ export function WorldMap(props: Props) {
   const beat = useBeat(inFront && !held, clockOffset);
 
   const [size, setSize] = useState<Size | null>(null);
-  const cardFoot = useStore(taken, ({ trip }) => trip?.bottom ?? 0);
+  const cardFoot = useStore(taken, ({ trip }) => (followed && trip?.bottom) || 0);
   const feet = Math.max(FOLLOW_AT * (size?.height ?? 0), cardFoot + FIGURES);
   const middle = (size?.width ?? 0) / 2;
   useEffect(() => {
