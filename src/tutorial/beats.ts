@@ -175,15 +175,12 @@ const TASK_BEATS: Record<string, Beat[] | ((me: PlayerState) => Beat[])> = {
       say: "Tap here to add an email and password. Google or Apple work too!",
     },
   ],
-  patch: ({ marches }) =>
-    marches.some(({ kind }) => kind === "gather")
-      ? []
-      : [
-          { spot: "tab:map", say: "Treat patches grow on the WORLD MAP. Tap here!" },
-          { spot: "map:node", say: "Look, a treat patch near your Playhouse! Tap it." },
-          { spot: "target:action", say: "Tap GATHER to send babies to fill their pockets." },
-          { spot: "march:send", say: "Tap here to send them!" },
-        ],
+  patch: [
+    { spot: "tab:map", say: "Treat patches grow on the WORLD MAP. Tap here!" },
+    { spot: "map:node", say: "Look, a treat patch near your Playhouse! Tap it." },
+    { spot: "target:action", say: "Tap GATHER to send babies to fill their pockets." },
+    { spot: "march:send", say: "Tap here to send them!" },
+  ],
   pin: [
     { spot: "tab:map", say: "Let’s find something to pin on the WORLD MAP. Tap here!" },
     { spot: "map:node", say: "Tap this treat patch." },
@@ -196,14 +193,11 @@ const TASK_BEATS: Record<string, Beat[] | ((me: PlayerState) => Beat[])> = {
     { spot: "shop:toyBox", say: "This is the free TOY BOX. Tap it!" },
     { spot: "chest:open", say: "Tap OPEN and see what’s inside!" },
   ],
-  babies300: ({ trainQueue }) =>
-    trainQueue
-      ? []
-      : [
-          { spot: city("barracks"), say: "Babies are trained at the TRAINING CAMP. Tap it!" },
-          { spot: "sheet:train", say: "Tap TRAIN BABIES." },
-          { spot: "train:go", say: "Pick how many and tap TRAIN!" },
-        ],
+  babies300: [
+    { spot: city("barracks"), say: "Babies are trained at the TRAINING CAMP. Tap it!" },
+    { spot: "sheet:train", say: "Tap TRAIN BABIES." },
+    { spot: "train:go", say: "Pick how many and tap TRAIN!" },
+  ],
   feedHero: [
     { spot: "hero:feedTile", say: "Tap here to feed your hero!" },
     { spot: "hero:plus", say: "Pick a cake!" },
@@ -221,13 +215,15 @@ const TASK_BEATS: Record<string, Beat[] | ((me: PlayerState) => Beat[])> = {
   sayHi: [{ spot: "chat:input", say: "Type a hello here, then tap ✔ to send it!" }],
 };
 
-/** What the guide points at after "SHOW ME". */
-export function taskBeats(task: string, me: PlayerState): Beat[] {
-  const beats = TASK_BEATS[task] ?? [];
-  return typeof beats === "function" ? beats(me) : beats;
+/** The player has done their part, and the task waits for babies. */
+export function isUnderWay(task: string, { marches, trainQueue }: PlayerState): boolean {
+  if (task === "patch") return marches.some(({ kind }) => kind === "gather");
+  return task === "babies300" && !!trainQueue;
 }
 
-/** There is nothing to tap until babies or builders are done. */
-export function isUnderWay(task: string, me: PlayerState): boolean {
-  return task in TASK_BEATS && taskBeats(task, me).length === 0;
+/** What the guide points at after "SHOW ME". */
+export function taskBeats(task: string, me: PlayerState): Beat[] {
+  if (isUnderWay(task, me)) return [];
+  const beats = TASK_BEATS[task] ?? [];
+  return typeof beats === "function" ? beats(me) : beats;
 }
