@@ -1,5 +1,6 @@
 import { useIsFocused } from "expo-router";
-import { createContext, useContext, useDeferredValue, type ReactNode } from "react";
+import { createContext, useContext, useDeferredValue, useEffect, type ReactNode } from "react";
+import { Keyboard } from "react-native";
 import { useSettled } from "../windows/settle";
 
 const InFront = createContext(true);
@@ -12,6 +13,8 @@ export function Front({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
   // screens open over each other as windows do
   useSettled(focused);
+  // a keyboard that stays would cover half of the next screen
+  useEffect(() => (focused ? () => Keyboard.dismiss() : undefined), [focused]);
   return <InFront value={useDeferredValue(focused)}>{children}</InFront>;
 }
 
