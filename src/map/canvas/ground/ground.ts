@@ -69,7 +69,7 @@ const SIDE = 256;
 const SQUARE_REACH = (SIDE / 2) * Math.hypot(1, 2) + 4;
 /** Outlines are smoothed over their neighbours. */
 const MARGIN = 2;
-/** More than any view and its surroundings need. */
+/** More than a phone's view and its surroundings need. A tablet shows more, and keeps all that it shows. */
 const KEPT = 120;
 
 const inWorld = (tile: number) => Math.min(WORLD_SIZE, Math.max(0, tile));
@@ -158,7 +158,7 @@ export function groundPainter(biomes: BiomeGrid, theme: string) {
         shown.set(square.key, { ...square, image });
       }
       for (const [key, image] of painted) {
-        if (painted.size <= KEPT) break;
+        if (painted.size <= KEPT || shown.has(key)) break;
         painted.delete(key);
         image?.dispose();
       }
