@@ -6,7 +6,7 @@ test("no sound plays, or stops other apps' music, before the phone knows the gam
   const player = {
     play: () => heard.push("play"),
     pause: () => heard.push("pause"),
-    seekTo: async () => {},
+    seekTo: async () => heard.push("back"),
   };
   jest.doMock("expo-audio", () => ({
     setAudioModeAsync: () => new Promise<void>((done) => (modeSet = done)),
@@ -25,5 +25,5 @@ test("no sound plays, or stops other apps' music, before the phone knows the gam
 
   modeSet();
   await settle();
-  expect(heard).toEqual(["play", "pause", "play"]);
+  expect(heard).toEqual(["play", "pause", "pause", "back", "play"]);
 });

@@ -22,6 +22,8 @@ export function loadTrack(file: number, volume: number, loop = false): Track {
     play: inMode(() => player.play()),
     pause: inMode(() => player.pause()),
     restart: inMode(() => {
+      // one that has ended would begin again by itself, also on a phone that has fallen silent since
+      player.pause();
       player.seekTo(0).catch(() => {});
       player.play();
     }),
