@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from "react";
+import { useEffect, useRef, useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
   Easing,
@@ -31,21 +31,29 @@ const RIM = 3;
 const ART = 48;
 const ARC = 60;
 
+type Flight = { of: object; from: Point; to: Point };
+
 /** Flies what was collected outside a popup into the player's face on the resource bar. */
 export function RewardPops() {
   const request = useGame((game) => game.rewardPops);
   const clear = useGame((game) => game.clearRewards);
-  const [landing, setLanding] = useState<{ of: typeof request; to: Point } | null>(null);
+  const layer = useRef<View>(null);
+  const [flight, setFlight] = useState<Flight | null>(null);
   const entries = request ? lootLines(request.reward.items ?? {}, request.reward.gems) : [];
   const count = entries.length;
 
   useEffect(() => {
     if (!request) return;
     let current = true;
-    measureInWindow(rewardTarget.view).then((rect) => {
+    Promise.all([layer.current, rewardTarget.view].map(measureInWindow)).then(([ground, face]) => {
       if (!current) return;
-      const to = rect ? { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 } : NO_TARGET;
-      setLanding({ of: request, to });
+      // Android measures from below its status bar, where the layer does not begin
+      const onLayer = ({ x, y }: Point) => ({ x: x - (ground?.x ?? 0), y: y - (ground?.y ?? 0) });
+      const to = face
+        ? onLayer({ x: face.x + face.width / 2, y: face.y + face.height / 2 })
+        : NO_TARGET;
+      const from = request.from ? onLayer(request.from) : { x: to.x + 140, y: 320 };
+      setFlight({ of: request, from, to });
     });
     const timer = setTimeout(clear, 1100 + count * STEP_MS);
     return () => {
@@ -54,16 +62,21 @@ export function RewardPops() {
     };
   }, [request, count, clear]);
 
-  if (!request || landing?.of !== request) return null;
-  const { to } = landing;
-  const from = request.from ?? { x: to.x + 140, y: 320 };
   return (
-    <View key={request.id} style={styles.layer}>
-      {entries.map(({ key, count, art }, index) => (
-        <Disc key={key} index={index} count={count} from={from} to={to}>
-          {art(ART)}
-        </Disc>
-      ))}
+    <View ref={layer} collapsable={false} style={styles.layer}>
+      {request &&
+        flight?.of === request &&
+        entries.map(({ key, count, art }, index) => (
+          <Disc
+            key={`${request.id}:${key}`}
+            index={index}
+            count={count}
+            from={flight.from}
+            to={flight.to}
+          >
+            {art(ART)}
+          </Disc>
+        ))}
     </View>
   );
 }
@@ -96,7 +109,7 @@ function Disc({ index, count, from, to, children }: DiscProps) {
     };
   });
   return (
-    <Animated.View style={[styles.disc, flown]}>
+    <Animated.View testID="reward:flying" style={[styles.disc, flown]}>
       {children}
       <View style={styles.badge}>
         <T display light size={13}>

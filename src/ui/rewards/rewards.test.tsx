@@ -1,5 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
 import { AccessibilityInfo, Text, type View } from "react-native";
+import { getAnimatedStyle } from "react-native-reanimated";
 import { useGame } from "@/client/game";
 import { playSound } from "@/client/phone/sounds";
 import { lootLines } from "../popups/medals";
@@ -9,7 +10,10 @@ import { RewardPops } from "./RewardPops";
 import { rewardTiles, RewardTiles } from "./RewardTiles";
 
 jest.mock("@/client/phone/sounds");
-jest.mock("../measure", () => ({ measureInWindow: async () => null }));
+// as Android measures, from below its status bar
+jest.mock("../measure", () => ({
+  measureInWindow: async (view: unknown) => view && { x: 0, y: -24, width: 360, height: 740 },
+}));
 
 const REWARD = {
   gems: 20,
@@ -66,6 +70,14 @@ describe("over time", () => {
     expect(useGame.getState().rewardPops).toBeNull();
     expect(screen.queryByText("×5")).toBeNull();
     expect(playSound).toHaveBeenCalledTimes(4);
+  });
+
+  test("discs leave from where the reward was collected", async () => {
+    renderOnScreen(<RewardPops />);
+    act(() => useGame.getState().showRewards({ gems: 5 }, { x: 100, y: 276 }));
+    await wait(0);
+    const disc = getAnimatedStyle(screen.getByTestId("reward:flying"));
+    expect(disc).toMatchObject({ transform: [{ translateX: 100 }, { translateY: 300 }, {}] });
   });
 
   let launch: (items: FlightItem[]) => Promise<void>;
