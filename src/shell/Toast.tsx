@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import Animated, { FadeInUp, FadeOutUp } from "react-native-reanimated";
+import Animated, { FadeInUp, FadeOutUp, LayoutAnimationConfig } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { setCoachTop, useCoach } from "@/ui/coach";
@@ -14,21 +14,24 @@ export function Toast({ host = "root" }: { host?: string }) {
   const error = toast?.kind === "error";
 
   return (
-    <View style={[styles.place, { top: top + 64 }]}>
-      {toast && onTop && (
-        <Animated.View key={toast.id} entering={FadeInUp} exiting={FadeOutUp}>
-          <Pressable
-            testID="toast"
-            onPress={() => useGame.setState({ toast: null })}
-            style={[styles.label, { backgroundColor: error ? colors.red : colors.parchment }]}
-          >
-            <T display center light={error} size={15}>
-              {toast.text}
-            </T>
-          </Pressable>
-        </Animated.View>
-      )}
-    </View>
+    // on Android, a toast that goes in its own time would hold up the window that closes around it
+    <LayoutAnimationConfig skipExiting>
+      <View style={[styles.place, { top: top + 64 }]}>
+        {toast && onTop && (
+          <Animated.View key={toast.id} entering={FadeInUp} exiting={FadeOutUp}>
+            <Pressable
+              testID="toast"
+              onPress={() => useGame.setState({ toast: null })}
+              style={[styles.label, { backgroundColor: error ? colors.red : colors.parchment }]}
+            >
+              <T display center light={error} size={15}>
+                {toast.text}
+              </T>
+            </Pressable>
+          </Animated.View>
+        )}
+      </View>
+    </LayoutAnimationConfig>
   );
 }
 
