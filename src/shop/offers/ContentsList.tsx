@@ -30,7 +30,6 @@ export function ContentsList({ title = "This pack contains:", lines, extra }: Pr
           art={art(50)}
           name={name.toUpperCase()}
           nameSize={16}
-          nameLines={2}
           count={`×${formatCompact(count)}`}
         />
       ))}
@@ -52,18 +51,16 @@ type RowProps = {
   art: ReactNode;
   name: string;
   nameSize: number;
-  /** Without it a long name is shown whole. */
-  nameLines?: number;
   count?: string;
 };
 
-export function ContentsRow({ medalSize, art, name, nameSize, nameLines, count }: RowProps) {
+export function ContentsRow({ medalSize, art, name, nameSize, count }: RowProps) {
   return (
     <View style={s.row}>
       <Disc size={medalSize} color="#eadcff" rim={colors.gold} rimWidth={3}>
         {art}
       </Disc>
-      <T display size={nameSize} numberOfLines={nameLines} style={[s.purple, s.name]}>
+      <T display size={nameSize} style={[s.purple, s.name]}>
         {name}
       </T>
       {count && (
