@@ -124,7 +124,7 @@ function Row({ label, note, value }: { label: string; note?: string; value: stri
 
 const s = StyleSheet.create({
   tiles: { flexDirection: "row", gap: space.xs },
-  tile: { flex: 1, alignItems: "center", gap: 0, paddingHorizontal: 2 },
+  tile: { flexGrow: 1, flexShrink: 1, alignItems: "center", gap: 0, paddingHorizontal: 2 },
   section: { gap: 4, marginTop: space.sm },
   row: {
     flexDirection: "row",
