@@ -10,11 +10,11 @@ import {
   type LootableResource,
   type ResourceType,
 } from "@/rules";
+import { StockFigure } from "@/ui/hud/StockFigure";
 import { Pressy } from "@/ui/motion/anim";
-import { useScaled, useTight } from "@/ui/scale";
+import { useScaled } from "@/ui/scale";
 import { formatCompact } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
-import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { SafeBar } from "./SafeBar";
 
@@ -58,7 +58,6 @@ type PillProps = {
 /** Drawn anew only when it shows something else: stocks grow every second, mostly unseen. */
 const Pill = memo(function Pill({ resource, text, safePercent, onPress }: PillProps) {
   const icon = useScaled()(26);
-  const tight = useTight();
   return (
     <Pressy
       accessibilityRole="button"
@@ -69,16 +68,7 @@ const Pill = memo(function Pill({ resource, text, safePercent, onPress }: PillPr
     >
       <View style={s.pill}>
         <Icon name={resource} size={icon} style={[s.pillIcon, { top: 11 - icon / 2 }]} />
-        <T
-          display
-          light
-          // "894.8k" has to fit beside the icon, also on the narrowest phones
-          size={text.length > 5 && tight ? 11 : 13}
-          numberOfLines={1}
-          style={s.amount}
-        >
-          {text}
-        </T>
+        <StockFigure text={text} />
       </View>
       {safePercent !== null && <SafeBar amount={safePercent} safe={100} />}
     </Pressy>
@@ -99,6 +89,5 @@ const s = StyleSheet.create({
     backgroundColor: "rgba(8,12,20,0.6)",
     ...shadows.small,
   },
-  amount: { letterSpacing: 0 },
   pillIcon: { position: "absolute", left: -9 },
 });

@@ -3,11 +3,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useLiveResources } from "@/client/live";
 import { RESOURCE_TYPES } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
+import { StockFigure } from "@/ui/hud/StockFigure";
 import { Pressy } from "@/ui/motion/anim";
 import { useScaled } from "@/ui/scale";
 import { formatCompact } from "@/ui/text/format";
 import { Icon, Mark } from "@/ui/text/Glyph";
-import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { goBack } from "@/ui/ways/goTo";
 
@@ -37,9 +37,7 @@ function Purse() {
   return RESOURCE_TYPES.map((resource) => (
     <View key={resource} style={s.pill}>
       <Icon name={resource} size={scaled(28)} style={s.icon} />
-      <T display light size={13} numberOfLines={1}>
-        {live ? formatCompact(live.resources[resource]) : "…"}
-      </T>
+      <StockFigure text={live ? formatCompact(live.resources[resource]) : "…"} />
     </View>
   ));
 }

@@ -1,0 +1,16 @@
+import { StyleSheet } from "react-native";
+import { useTight } from "../scale";
+import { T } from "../text/Text";
+
+/** An amount in a small pill, beside the picture of its resource. */
+export function StockFigure({ text }: { text: string }) {
+  // "894.8k" has to fit beside the icon, also on the narrowest phones
+  const small = useTight() && text.length > 5;
+  return (
+    <T display light size={small ? 11 : 13} numberOfLines={1} style={s.figure}>
+      {text}
+    </T>
+  );
+}
+
+const s = StyleSheet.create({ figure: { letterSpacing: 0 } });
