@@ -217,7 +217,8 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
       },
       /** Walks along with a trip, its feet at this height of the view; null lets it go. */
       walkWith: (leg: Leg | null, feet: number) =>
-        drive.set((going) => {
+        // in line behind `show`, whose flight goes on
+        drive.modify((going) => {
           "worklet";
           return going?.kind === "flight" ? going : leg && { kind: "trip", leg, feet };
         }),
