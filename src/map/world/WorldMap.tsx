@@ -67,6 +67,8 @@ export function WorldMap(props: Props) {
   const [followed, follow] = useFollowed();
   const [events] = useState((): CameraEvents => ({
     onWindow(win) {
+      // sent before a flight that has begun meanwhile, whose goal stays in the scene
+      if (scene.getState().windows.length > 1) return;
       lookAt(scene, [win]);
       newest.current.onViewport(tilesOf(win));
     },
