@@ -1,4 +1,5 @@
 import type { PlayerState } from "./records/player";
+import { showToast } from "./screenRequests";
 import { store } from "./state";
 
 /**
@@ -11,4 +12,10 @@ export function watchGrowth(count: (me: PlayerState) => number | boolean): () =>
     const { me } = store.getState();
     return !!before && me?.id === before.id && Number(count(me)) > Number(count(before));
   };
+}
+
+/** Where an action failed: tells the player if only its answer got lost, and yields whether it is done. */
+export function doneAllTheSame(isDone: () => boolean, news: string): boolean {
+  if (isDone()) showToast(news, "info");
+  return isDone();
 }

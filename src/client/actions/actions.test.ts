@@ -222,8 +222,17 @@ test.each<[string, TripOptions, Partial<March>, boolean]>([
   expect(await sent).toBe(out);
 });
 
-test.each<[string, (game: GameState) => Promise<unknown>, Partial<PlayerState>, true | null]>([
+type LostCase = [string, (game: GameState) => Promise<unknown>, Partial<PlayerState>, true | null];
+
+test.each<[...LostCase, news?: string]>([
   ["POST /shop/buy", (game) => game.buy("teleport", 1), { items: { teleport: 3 } }, true],
+  [
+    "POST /items/use",
+    (game) => game.useItem("teleport"),
+    { items: { teleport: 1 } },
+    true,
+    "It worked all the same",
+  ],
   [
     "POST /shop/hero-stickers",
     (game) => game.buyHeroStickers("bee"),
@@ -238,8 +247,8 @@ test.each<[string, (game: GameState) => Promise<unknown>, Partial<PlayerState>, 
     null,
   ],
 ])(
-  "%s tells where the goods are when only its answer got lost",
-  async (call, pay, paid, result) => {
+  "%s tells that it worked when only its answer got lost",
+  async (call, pay, paid, result, news = "It's in your bag") => {
     const game = await start();
     const before = { items: { teleport: 2, eventKey: 10 } };
     channel.push("state", player(1, before));
@@ -253,7 +262,7 @@ test.each<[string, (game: GameState) => Promise<unknown>, Partial<PlayerState>, 
       result && false,
       expect.stringMatching("Cannot reach"),
     ]);
-    expect(await tryToPay(paid)).toEqual([result, "It's in your bag"]);
+    expect(await tryToPay(paid)).toEqual([result, news]);
   },
 );
 

@@ -1,8 +1,7 @@
 import type { BuildingType, TroopType } from "@/rules";
-import { watchGrowth } from "../lostAnswers";
+import { doneAllTheSame, watchGrowth } from "../lostAnswers";
 import { registerForPush } from "../phone/push";
 import type { GuardianWin, PlayerState } from "../records/player";
-import { showToast } from "../screenRequests";
 import { act, ask } from "../server/calls";
 import { setMe } from "../snapshot";
 import { store } from "../state";
@@ -50,9 +49,11 @@ export function finishFree(queue: JobQueue): Promise<boolean> {
 
 export type ItemUse = { count?: number; queue?: JobQueue | "hero"; x?: number; y?: number };
 
-export function useItem(item: string, options: ItemUse = {}): Promise<boolean> {
+export async function useItem(item: string, options: ItemUse = {}): Promise<boolean> {
+  const hasFewer = watchGrowth(({ items }) => -(items?.[item] ?? 0));
   const event = { item, count: options.count ?? 1 };
-  return act("/items/use", { item, ...options }, "item_used", event);
+  const used = await act("/items/use", { item, ...options }, "item_used", event);
+  return used || doneAllTheSame(hasFewer, "It worked all the same");
 }
 
 export function setWallHeroes(heroIds: number[]): Promise<boolean> {
@@ -67,9 +68,8 @@ export async function tickleGuardian(spot: number): Promise<GuardianWin | null> 
     return result;
   };
   const win = await ask("POST", `/guardians/${spot}`, undefined, take);
-  if (!win && isCleared()) {
-    showToast("Fast asleep! The plot is yours, and all that was left on it", "info");
-  }
+  if (!win)
+    doneAllTheSame(isCleared, "Fast asleep! The plot is yours, and all that was left on it");
   return win;
 }
 

@@ -6,18 +6,13 @@ import {
   SHOP_PRICES,
   ownRow,
 } from "@/rules";
-import { watchGrowth } from "../lostAnswers";
+import { doneAllTheSame, watchGrowth } from "../lostAnswers";
 import { track } from "../phone/analytics";
 import type { PlayerState } from "../records/player";
-import { showToast } from "../screenRequests";
 import { act, ask } from "../server/calls";
 import { setMe } from "../snapshot";
 
-/** Where only the answer to a payment got lost: tells the player where to find what it was for. */
-function foundInBag(isPaid: () => boolean): boolean {
-  if (isPaid()) showToast("It's in your bag", "info");
-  return isPaid();
-}
+const foundInBag = (isPaid: () => boolean) => doneAllTheSame(isPaid, "It's in your bag");
 
 export async function buy(item: string, count: number): Promise<boolean> {
   const hasMore = watchGrowth(({ items }) => items?.[item] ?? 0);
