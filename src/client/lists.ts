@@ -1,6 +1,7 @@
 import { type WasPushed, duringPushes } from "./pushedRecords";
 import { callServer } from "./server/callServer";
-import { fail } from "./server/failures";
+import { catchUp } from "./server/catchUp";
+import { fail, mayBeDone } from "./server/failures";
 import { type GameData, store } from "./state";
 
 /** The lists that screens have opened, with the way to load each again. */
@@ -37,6 +38,8 @@ export async function loadList<Reply, Result>(
   } catch (error) {
     failed.add(name);
     fail(error, token);
+    // bad lines lose single calls and stay up. At the start the first snapshot brings the lists along
+    if (mayBeDone(error) && store.getState().me) catchUp().then(reloadFailedLists);
     return null;
   }
 }

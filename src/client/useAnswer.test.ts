@@ -1,4 +1,4 @@
-import { player, server, settle, signIn, startApp } from "./fakes";
+import { pass, player, server, settle, signIn, startApp } from "./fakes";
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
@@ -32,6 +32,8 @@ async function open(first: string) {
         await server.answer(`GET ${path}`, reply, status);
         await settle();
       }),
+    lose: (path: string) => act(() => server.loseConnection(`GET ${path}`)),
+    wait: (ms: number) => act(() => pass(ms)),
     reconnect: () =>
       act(async () => {
         const { useGame } = jest.requireActual<typeof import("./game")>("./game");
@@ -65,6 +67,17 @@ test("what failed is asked for again with the next connection", async () => {
   expect(screen.shown()).toEqual({ reply: "there", status: undefined });
   await screen.reconnect();
   expect(server.names()).toEqual([]);
+});
+
+test("an answer that got lost is asked for again once the server can be reached", async () => {
+  const screen = await open("/events");
+  await screen.lose("/events");
+  await screen.lose("/me");
+  expect(server.names()).toEqual([]);
+  await screen.wait(1000);
+  await screen.answer("/me", player(1));
+  await screen.answer("/events", "there");
+  expect(screen.shown()).toEqual({ reply: "there", status: undefined });
 });
 
 test("what an action answers counts more than what was asked before it", async () => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useGame } from "./game";
 import { ApiError } from "./server/api";
 import { callServer } from "./server/callServer";
+import { catchUp } from "./server/catchUp";
 import { renewIfRefused } from "./server/renewal";
 
 export type Answer<Reply> = {
@@ -22,8 +23,8 @@ type Asked<Reply> = Answer<Reply> & {
 type Held<Reply> = Answer<Reply> & { path: string | null; question: string };
 
 /**
- * What the server says under a path, for the one screen that asks. Another `turn` asks again, and so does a
- * new connection after a failure; no path asks nothing.
+ * What the server says under a path, for the one screen that asks. Another `turn` asks again, and so does,
+ * after a failure, a line that works again; no path asks nothing.
  */
 export function useAnswer<Reply>(path: string | null, turn?: string | number): Asked<Reply> {
   const token = useGame((game) => game.token);
@@ -53,9 +54,11 @@ export function useAnswer<Reply>(path: string | null, turn?: string | number): A
         take(() => ({ reply: answered.reply, error: null }));
       },
       (reason) => {
-        failed.current = true;
         renewIfRefused(reason, token);
         const error = reason instanceof ApiError ? reason : new ApiError(String(reason), 0);
+        // bad lines lose single calls and stay up. What gets lost again waits for a new connection
+        if (error.status === 0 && !failed.current) catchUp().then(() => current && askAgain());
+        failed.current = true;
         take((reply) => ({ reply, error }));
       },
     );

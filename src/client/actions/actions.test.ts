@@ -364,11 +364,13 @@ describe("clans", () => {
     expect(game().clan?.chests).toEqual([{ id: 2 }]);
   });
 
-  test("a clan that failed to load comes with the next connection", async () => {
+  test("a clan that failed to load comes as soon as the server can be reached", async () => {
     const game = await start();
     game().loadClan();
     await server.loseConnection("GET /clan");
     expect(game().clan).toBeUndefined();
+    await server.answer("GET /me", player(1));
+    await server.loseConnection("GET /clan");
     channel.drop("transport close");
     await channel.open();
     await server.answer("GET /clan", { id: 3 });
