@@ -119,3 +119,22 @@ test(
   },
   240_000 + 1000 * SECONDS,
 );
+
+test("a double tap answers one of those who ask to join the clan, not the next as well", async () => {
+  await app.playAsGuest();
+  const { page } = app;
+  await app.dev("clan");
+  for (let i = 0; i < 3; i++) await app.dev("join");
+  await page.getByTestId("menu").click();
+  await page.getByTestId("menu:clan").click();
+  await page.getByTestId("tab:info").click();
+  await page.getByRole("button", { name: "See the members" }).click();
+  await page.getByText("Want to join (3)").waitFor();
+  await settled(page);
+  const { x, y } = (await page.getByRole("button", { name: "✔" }).first().boundingBox())!;
+  await page.touchscreen.tap(x + 9, y + 9);
+  await page.getByText("Want to join (2)").waitFor();
+  await page.touchscreen.tap(x + 9, y + 9);
+  await page.waitForTimeout(500);
+  await page.getByText("Want to join (2)").waitFor();
+});

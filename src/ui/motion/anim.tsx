@@ -16,6 +16,7 @@ import Animated, {
   withDelay,
   withSpring,
 } from "react-native-reanimated";
+import { useSettledWhenGone } from "../windows/settle";
 import { useClock } from "./clock";
 import { spring, useAnimate, useLoop, walk, type Leg } from "./motion";
 import { swing } from "./pose";
@@ -39,12 +40,14 @@ export function Pressy({
   squish: size = 0.92,
   patient,
   style,
+  onPress,
   onPressIn,
   onPressOut,
   disabled,
   ...rest
 }: PressyProps) {
   const { squished, squish, release } = useSquish(size);
+  const press = useSettledWhenGone(onPress);
   const pressIn = (event: GestureResponderEvent) => {
     squish();
     onPressIn?.(event);
@@ -60,6 +63,7 @@ export function Pressy({
       {...(patient && PATIENCE)}
       {...rest}
       disabled={disabled}
+      onPress={press}
       onPressIn={pressIn}
       onPressOut={pressOut}
       style={[typeof style === "function" ? style({ pressed: false }) : style, squished]}

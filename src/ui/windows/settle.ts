@@ -1,4 +1,5 @@
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useRef } from "react";
+import type { GestureResponderEvent, PressableProps } from "react-native";
 import { create } from "zustand";
 
 /** The second half of a double tap comes within this time. */
@@ -14,11 +15,14 @@ let settled: ReturnType<typeof setTimeout>;
  * What stands under the finger has just changed. For a moment nobody hears a touch: it was meant for what
  * stood there before.
  */
-export function settle() {
-  deafUntil = performance.now() + DEAF_MS;
+export function settle(touchedAt = performance.now()) {
+  const now = performance.now();
+  const until = touchedAt + DEAF_MS;
+  if (until < Math.max(now, deafUntil)) return;
+  deafUntil = until;
   useSettling.setState(true);
   clearTimeout(settled);
-  settled = setTimeout(() => useSettling.setState(false), DEAF_MS);
+  settled = setTimeout(() => useSettling.setState(false), until - now);
 }
 
 /** Whether a touch came too soon after a change to be meant for what it hits. */
@@ -31,4 +35,20 @@ export function useSettled(open = true) {
     settle();
     return settle;
   }, [open]);
+}
+
+/**
+ * For what is pressed and may go at once, as a row does that is done with: the next one then comes under the
+ * finger.
+ */
+export function useSettledWhenGone(onPress: PressableProps["onPress"]) {
+  const pressedAt = useRef(-Infinity);
+  useLayoutEffect(() => () => settle(pressedAt.current), []);
+  return (
+    onPress &&
+    ((event: GestureResponderEvent) => {
+      pressedAt.current = performance.now();
+      onPress(event);
+    })
+  );
 }
