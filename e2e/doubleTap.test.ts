@@ -132,9 +132,18 @@ test("a double tap answers one of those who ask to join the clan, not the next a
   await page.getByText("Want to join (3)").waitFor();
   await settled(page);
   const { x, y } = (await page.getByRole("button", { name: "✔" }).first().boundingBox())!;
-  await page.touchscreen.tap(x + 9, y + 9);
+  const glass = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  /** However late a busy machine hands it on, the touch says when it was made. */
+  const tap = async (seconds: number) => {
+    const timestamp = start + seconds;
+    const touchPoints = [{ x: x + 9, y: y + 9 }];
+    await glass.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints, timestamp });
+    await glass.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [], timestamp });
+  };
+  await tap(0);
   await page.getByText("Want to join (2)").waitFor();
-  await page.touchscreen.tap(x + 9, y + 9);
+  await tap(0.2);
   await page.waitForTimeout(500);
   await page.getByText("Want to join (2)").waitFor();
 });

@@ -21,7 +21,6 @@ import {
 } from "react-native";
 import { create } from "zustand";
 import { measureInWindow, revealOffset } from "./measure";
-import { settle } from "./windows/settle";
 
 /** Tappable things that the tutorial and the guide can point at, and the layers that can show them doing so. */
 export type CoachSpotRecord = {
@@ -149,9 +148,7 @@ export function CoachScrollView({ onScroll, ref, ...props }: ScrollProps) {
     const list = await measureInWindow(scroll.current?.getNativeScrollRef());
     if (!spot || !list) return;
     const y = revealOffset(offset.current, list, spot);
-    if (y === null) return;
-    settle();
-    scroll.current?.scrollTo({ y, animated: true });
+    if (y !== null) scroll.current?.scrollTo({ y, animated: true });
   });
 
   return (

@@ -13,6 +13,7 @@ import { formatCompact } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
+import { settle } from "@/ui/windows/settle";
 import {
   awayText,
   bonusText,
@@ -31,6 +32,12 @@ export function WallGuards({ me }: { me: PlayerState }) {
   const open = wallHeroSlots(me.buildings.wall);
   // the heroes to pick from open below what a small phone shows
   const choice = useRevealed(picking !== null);
+
+  function pick(slot: number) {
+    setPicking(slot === picking ? null : slot);
+    // the list comes under the finger
+    settle();
+  }
 
   async function put(slot: number, hero: number | null) {
     await run(() => useGame.getState().setWallHeroes(changeSlot(me.wallHeroes, slot, hero)));
@@ -56,7 +63,7 @@ export function WallGuards({ me }: { me: PlayerState }) {
               lockedUntil={slot < open ? null : level}
               chosen={slot === picking}
               disabled={busy}
-              onPress={() => setPicking(slot === picking ? null : slot)}
+              onPress={() => pick(slot)}
             />
           ))}
         </View>
