@@ -15,6 +15,7 @@ const config: ExpoConfig = {
   icon: "./assets/app/icon.png",
   android: {
     package: "com.belvoka.snoozle",
+    versionCode: Number(process.env.VERSION_CODE || 1),
     adaptiveIcon: {
       foregroundImage: "./assets/app/adaptive-foreground.png",
       monochromeImage: "./assets/app/adaptive-monochrome.png",

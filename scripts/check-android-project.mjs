@@ -29,6 +29,7 @@ function generate(variant) {
       env: {
         ...process.env,
         APP_VARIANT: variant,
+        VERSION_CODE: "42",
         EXPO_OFFLINE: "1",
         EXPO_NO_TELEMETRY: "1",
         CI: "1",
@@ -71,6 +72,7 @@ const resources = ["game", "sounds"].flatMap((folder) =>
 
 const checks = {
   "package name": release.gradle.includes("applicationId 'com.belvoka.snoozle'"),
+  "the build's own version code": release.gradle.includes("versionCode 42"),
   "internet, notifications and vibration permitted": [
     "INTERNET",
     "POST_NOTIFICATIONS",
