@@ -109,6 +109,16 @@ test("a speed-up that is longer than its job gives no treats on top", async () =
   expect(trained.resources.food - training.resources.food).toBeLessThan(10);
 });
 
+test("a shield that has just gone up takes no second one", async () => {
+  const { get, post } = await lord();
+  await client.dev("grant", { items: { shield8h: 1 } });
+  const { items } = await post("/items/use", { item: "shield8h" });
+  await client.dev("clock", { ms: 1000 });
+  const again = post("/items/use", { item: "shield8h" });
+  await expect(again).rejects.toThrow("Your bubble holds that long already");
+  expect((await get("/me")).items).toEqual(items);
+});
+
 test("whoever deletes their account leaves nobody waiting, and no word behind", async () => {
   const leader = await lord();
   const mate = await lord();

@@ -1,4 +1,4 @@
-import { type ItemType, ITEMS, shieldEndsAt, speedupFits } from "@/rules";
+import { type ItemType, ITEMS, longerShieldOn, shieldEndsAt, speedupFits } from "@/rules";
 import { type Game, type Player, now } from "../game";
 import { type Routes, refuse } from "../link/http";
 import { itemOf, keyOf, whole } from "../link/input";
@@ -36,10 +36,10 @@ function speedUp(game: Game, player: Player, item: ItemType, count: number, want
 function raiseShield(game: Game, player: Player, item: ItemType) {
   if (player.shieldLockUntil > now(game))
     refuse("No shield can go up so soon after a pillow fight");
-  const until = shieldEndsAt(item, player.shieldUntil, now(game));
-  if (until <= player.shieldUntil) refuse("Your bubble holds longer than that already");
+  if (longerShieldOn(item, player.shieldUntil, now(game)))
+    refuse("Your bubble holds that long already");
   takeItems(player, item, 1);
-  player.shieldUntil = until;
+  player.shieldUntil = shieldEndsAt(item, player.shieldUntil, now(game));
 }
 
 export const itemActions: Routes = {

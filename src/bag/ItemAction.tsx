@@ -7,8 +7,8 @@ import {
   HERO_COINS,
   ITEMS,
   RELICS,
+  longerShieldOn,
   shardHero,
-  shieldDurationMs,
   type ItemType,
 } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
@@ -70,7 +70,7 @@ function ShieldUse({ item }: { item: ItemType }) {
   const now = useNow(1000);
   const [busy, run] = useBusy();
   const locked = lockedUntil > now;
-  const longerOn = until - now >= shieldDurationMs(item);
+  const longerOn = longerShieldOn(item, until, now);
   const title = locked
     ? `⛔ ${formatDuration((lockedUntil - now) / 1000)}`
     : longerOn

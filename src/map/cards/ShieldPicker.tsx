@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
-import { ITEM_TYPES, ITEMS, shieldDurationMs, type ItemType } from "@/rules";
+import { ITEM_TYPES, ITEMS, longerShieldOn, type ItemType } from "@/rules";
 import { Chunky } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
 import { formatDuration } from "@/ui/text/format";
@@ -48,8 +48,7 @@ export function ShieldPicker({ onDone }: { onDone: () => void }) {
       )}
       <View style={s.shields}>
         {owned.map((item) => {
-          const lasts = (me.shieldUntil ?? 0) - now >= shieldDurationMs(item);
-          const dim = lasts || lockMs > 0;
+          const dim = lockMs > 0 || longerShieldOn(item, me.shieldUntil ?? 0, now);
           return (
             <Chunky
               key={item}

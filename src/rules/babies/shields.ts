@@ -14,6 +14,11 @@ export function shieldEndsAt(item: ItemType, shieldUntil: number, now: number): 
   return Math.max(shieldUntil, now + shieldDurationMs(item));
 }
 
+/** Whether the shield that is up holds so long that this one would add less than a minute. */
+export function longerShieldOn(item: ItemType, shieldUntil: number, now: number): boolean {
+  return shieldEndsAt(item, shieldUntil, now) - shieldUntil < MINUTE_MS;
+}
+
 /** How long no shield can go up after a pillow fight; longer the smaller the Playhouse picked on. */
 export function shieldLockMs(myKeep: number, targetLevel: number): number {
   const above = myKeep - targetLevel;
