@@ -1,6 +1,7 @@
 import type { PlayerState } from "@/client/records/player";
 import type { ClanView } from "@/client/records/clans";
 import type { CribState } from "@/client/records/crib";
+import type { EventLists } from "@/client/records/events";
 import type { BattleBody, Report } from "@/client/records/reports";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
@@ -117,6 +118,21 @@ test("a shield that has just gone up takes no second one", async () => {
   const again = post("/items/use", { item: "shield8h" });
   await expect(again).rejects.toThrow("Your bubble holds that long already");
   expect((await get("/me")).items).toEqual(items);
+});
+
+test("quests of the day and the hour have a ladder for each tier, the season's have one for all", async () => {
+  const small = await lord();
+  await client.dev("points", { points: 1e6 });
+  await lord();
+  await client.dev("levels", { buildings: { keep: 25 } });
+  await client.dev("points", { points: 1e7 });
+  const { active } = await small.get<EventLists>("/events");
+  expect(active.map(({ id, rank }) => [id.split(":")[0], rank])).toEqual([
+    ["season", 2],
+    ["loop", 2],
+    ["day", 1],
+    ["hour", 1],
+  ]);
 });
 
 test("whoever deletes their account leaves nobody waiting, and no word behind", async () => {

@@ -30,7 +30,7 @@ const LADDER_ROWS = 50;
 
 function eventView(game: Game, player: Player, event: TimedEvent): EventView {
   const { points, claimed, prizeClaimed, tier, level } = scoreIn(player, event.id);
-  const places = ladder(game, event);
+  const places = ladder(game, event, player);
   return {
     ...event,
     points,
@@ -50,7 +50,7 @@ const hasEnded = (game: Game, event: TimedEvent) => event.endsAt <= now(game);
 /** The ladder's prize, once the event is over and the player stands high enough. */
 function prizeOf(game: Game, player: Player, event: TimedEvent) {
   if (!hasEnded(game, event) || scoreIn(player, event.id).prizeClaimed) return null;
-  const rank = rankOn(ladder(game, event), player);
+  const rank = rankOn(ladder(game, event, player), player);
   const scored = scoredEvent(player, event);
   if (!rank || rank > eventPrizePlaces(scored)) return null;
   const reward = eventRankReward(scored, rank);
@@ -155,7 +155,7 @@ export const eventReads: Routes = {
   "GET /events": ({ game, player }) => board(game, player),
   "GET /events/:id/ranking": ({ game, player, part }) => {
     const event = eventInfo(part.id) ?? refuse("There is no such quest");
-    const places = ladder(game, event);
+    const places = ladder(game, event, player);
     const ranking = places
       .slice(0, LADDER_ROWS)
       .map(({ player: { id, username, avatar }, points }, index) => ({

@@ -62,10 +62,16 @@ export const starsIn = (player: Player, event: TimedEvent) =>
 
 type Place = { player: Player; points: number };
 
-/** Everybody who has reached every star of the event, best first. */
-export function ladder(game: Game, event: TimedEvent): Place[] {
+/**
+ * Everybody who has reached every star of the event, best first.
+ * On daily and hourly quests, players meet only those of their own tier.
+ */
+export function ladder(game: Game, event: TimedEvent, asking: Player): Place[] {
+  const forAll = event.kind === "season" || event.kind === "loop";
+  const { tier } = scoreIn(asking, event.id);
   const places: Place[] = [];
   for (const player of game.players.values()) {
+    if (!forAll && scoreIn(player, event.id).tier !== tier) continue;
     const points = player.backstage.bot
       ? botPoints(game, player, event)
       : scoreIn(player, event.id).points;
