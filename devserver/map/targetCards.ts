@@ -124,7 +124,10 @@ function nodeCard({ subtype, level }: WorldObject): TargetCard {
         ],
       },
     ],
-    hint: `Empty the ${NODE_TYPES[resource].name} for a box of treats on top.`,
+    hint:
+      resource === "gems"
+        ? "A giant left these behind. Gather them before somebody else does!"
+        : `Empty the ${NODE_TYPES[resource].name} for a box of treats on top.`,
     full,
   };
 }
