@@ -217,7 +217,7 @@ test("the crib goes to the rally that stays in it, not to one that went home", a
   expect((await leader.get("/me")).marches).toEqual([]);
 });
 
-test("each raider reads of their own treats, and both sides of strengths that the wall tells too", async () => {
+test("raiders are all announced, each reads of their own treats, and both sides of strengths that the wall tells too", async () => {
   const leader = await lord();
   const mate = await lord();
   const clan = await found(leader, true);
@@ -232,6 +232,9 @@ test("each raider reads of their own treats, and both sides of strengths that th
   await leader.post("/marches", { targetId, troops, heroIds, purpose: "rally", waitMin: 10 });
   const [{ id: rallyId, castleId }] = await mate.get<Rally[]>("/rallies");
   await mate.post("/marches", { ...mate, targetId: castleId, purpose: "rallyJoin", rallyId });
+  await client.dev("clock", { ms: 10 * MINUTE_MS });
+  const { incoming } = await victim.get("/me");
+  expect(incoming.map(({ troops }) => troops.recruit)).toEqual([100, 100]);
   await client.dev("clock", { ms: HOUR_MS });
 
   const reportOf = async ({ get }: typeof leader) =>

@@ -23,13 +23,13 @@ export const guardsAt = (game: Game, player: Player) =>
 export const bedsIn = (game: Game, player: Player) =>
   maxHelpersHeld(effects(game, player), player.buildings.keep);
 
-/** Other players' attacks that head for this Playhouse. */
+/** Other players' trips that come for a pillow fight at this Playhouse; of a rally, everybody's. */
 export const attacksOn = (game: Game, player: Player) =>
   tripsWhere(
     game,
     ({ kind, phase, targetId }) =>
       targetId === player.castleId &&
-      ((kind === "castle" && phase === "outbound") || (kind === "rally" && phase === "rallying")),
+      (phase === "rallying" || (kind === "castle" && phase === "outbound")),
   );
 
 /** Refuses another trip when all are in use, or while the Playhouse floats. */
