@@ -105,7 +105,9 @@ test.each([
 
 test("sparkles of giants and visitors", () => {
   expect([0, 2, 7].map((level) => hunting.titanKillGems(level))).toEqual([1000, 2000, 3000]);
-  expect(hunting.titanKillGems(4, "titan:snowmen")).toBe(800);
+  expect(["titan:snowmen", "snowmen"].map((kind) => hunting.titanKillGems(4, kind))).toEqual([
+    800, 3000,
+  ]);
   expect(hunting.titanPileGems(3)).toBe(2000);
   expect(hunting.visitorGems("bunnies", 4, 10, true)).toBe(32);
   expect(hunting.visitorGems("titan:bunnies", 4, 10, true)).toBe(120);

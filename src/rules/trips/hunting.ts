@@ -187,7 +187,7 @@ export function monsterLoot(kind: string, level: number): Resources {
 
 /** Sparkles for putting a giant to sleep. */
 export function titanKillGems(level: number, kind = ""): number {
-  return isVisitor(kind) ? 200 * level : atLevel(balance().giants.killSparkles, level);
+  return isGiantVisitor(kind) ? 200 * level : atLevel(balance().giants.killSparkles, level);
 }
 
 /** Sparkles in one of the piles that a giant leaves. */
