@@ -3,9 +3,9 @@ import {
   ownRow,
   requirementsOf,
   RESEARCH,
-  researchBonus,
   researchCategoryHidden,
   researchCost,
+  researchGain,
   researchUniversityLevel,
   RESOURCE_TYPES,
   TROOPS,
@@ -90,14 +90,9 @@ export function lessonStart(needs: Need[]): { can: boolean; short: ResourceType 
   };
 }
 
-/** A lesson's bonus in two parts: the amount, and what grows by it. */
-function bonusParts(id: string, level: number): [value: string, label: string] {
-  const text = researchBonus(id, level);
-  const match = /^(\+[\d.,]+%?) (.+)$/.exec(text);
-  if (!match) return ["", text];
-  const [, value, label] = match;
-  return [value, label[0].toUpperCase() + label.slice(1)];
-}
+export const bonusValue = (id: string, level: number) => researchGain(id, level).value;
 
-export const bonusValue = (id: string, level: number) => bonusParts(id, level)[0];
-export const bonusLabel = (id: string) => bonusParts(id, 1)[1];
+export function bonusLabel(id: string) {
+  const { label } = researchGain(id, 1);
+  return label[0].toUpperCase() + label.slice(1);
+}

@@ -80,13 +80,20 @@ export function researchDepth(id: string, level: number): number {
   return Math.ceil(start + Math.min(1, 4 * step) * (level - 1));
 }
 
-/** What a lesson gives in all at a level: its text for one level, multiplied. */
-export function researchBonus(id: string, level: number): string {
+/** How much a lesson gives in all at a level, and of what: its text for one level, multiplied. */
+export function researchGain(id: string, level: number): { value: string; label: string } {
   const { perLevel } = RESEARCH[id];
   const match = /^\+(\d+(?:\.\d+)?)(%?) (.*)$/.exec(perLevel);
-  if (!match) return perLevel;
-  const [, amount, percent, what] = match;
-  return `+${groupDigits(Math.round(Number(amount) * level * 100) / 100)}${percent} ${what}`;
+  if (!match) return { value: "", label: perLevel };
+  const [, amount, percent, label] = match;
+  const total = Math.round(Number(amount) * level * 100) / 100;
+  return { value: `+${groupDigits(total)}${percent}`, label };
+}
+
+/** The same as one text. */
+export function researchBonus(id: string, level: number): string {
+  const { value, label } = researchGain(id, level);
+  return value ? `${value} ${label}` : label;
 }
 
 /** Why a lesson's next level cannot be studied, or null when the lesson tree allows it. */
