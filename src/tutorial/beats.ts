@@ -215,9 +215,12 @@ const TASK_BEATS: Record<string, Beat[] | ((me: PlayerState) => Beat[])> = {
   sayHi: [{ spot: "chat:input", say: "Type a hello here, then tap ✔ to send it!" }],
 };
 
-/** The player has done their part, and the task waits for babies. */
-export function isUnderWay(task: string, { marches, trainQueue }: PlayerState): boolean {
+/** The task waits for babies or builders, and there is nothing to show meanwhile. */
+export function isUnderWay(task: string, me: PlayerState): boolean {
+  const { marches, trainQueue, buildQueue } = me;
   if (task === "patch") return marches.some(({ kind }) => kind === "gather");
+  // these lead to the City, where no sheet opens that tells what the builders are at
+  if (task === "blockMine" || task === "lab") return !!buildQueue && !canHurry(buildQueue, me);
   return task === "babies300" && !!trainQueue;
 }
 

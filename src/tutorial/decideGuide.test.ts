@@ -193,8 +193,11 @@ test.each<[string, PlayerState, string[], string]>([
 test.each<[string, Partial<PlayerState>, boolean]>([
   ["patch", {}, false],
   ["patch", { marches: [gathering] }, true],
+  ["lab", { buildQueue: job }, true],
+  ["lab", { buildQueue: job, ...speedup }, false],
+  ["blockMine", { buildQueue: { ...job, little: 0 }, ...speedup }, true],
   // its building's sheet shows what the builders are at
-  ["lab", { buildQueue: job }, false],
+  ["grow3", { buildQueue: job }, false],
   ["joinClan", {}, false],
 ])("%s with %j is under way: %s", (task, changes, waits) => {
   expect(isUnderWay(task, helper(task, changes))).toBe(waits);
