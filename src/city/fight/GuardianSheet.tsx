@@ -14,6 +14,7 @@ import {
   guardianItems,
   guardianLoot,
   guardianName,
+  guardianRows,
   HEROES,
   titanHero,
   type Guardian,
@@ -44,12 +45,11 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
   // the news of a won plot may overtake the win itself
   const me = useHeld(latest, busy);
   const fx = useResearch();
-  // by a tickle whose answer got lost
-  const cleared = spot !== null && !!me.guardians?.includes(spot);
+  const left = spot !== null && isLeft(spot, me);
   const close = useEffectEvent(onClose);
   useEffect(() => {
-    if (cleared) close();
-  }, [cleared]);
+    if (left) close();
+  }, [left]);
   if (spot === null) return null;
   const guardian = guardianAt(spot);
   const blocker = guardianBlocker(spot, me, fx);
@@ -98,6 +98,12 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
       </T>
     </Sheet>
   );
+}
+
+/** By a tickle whose answer got lost. Old cities have cleared plots too whose row still sleeps. */
+function isLeft(spot: number, { guardians, buildings }: PlayerState): boolean {
+  const awake = guardianAt(spot).row < guardianRows(guardians, 0, buildings.keep ?? 0);
+  return awake && !!guardians?.includes(spot);
 }
 
 const STORY = "A grumpy monster has camped on this plot.";
