@@ -43,7 +43,7 @@ export function GuardianWinPopup({ win, onClose }: Props) {
         <ScrollView style={popupStyles.list} contentContainerStyle={s.body}>
           {hero && <FreedHero template={hero} />}
           <T bold center size={14}>
-            {`${name} snores away, and the plot is yours to build on.`}
+            {`${name} ${titan ? "snores" : "snore"} away, and the plot is yours to build on.`}
           </T>
           <View style={s.loot}>
             {RESOURCE_TYPES.filter((type) => (loot[type] ?? 0) > 0).map((type) => (
