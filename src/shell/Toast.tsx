@@ -16,7 +16,8 @@ export function Toast({ host = "root" }: { host?: string }) {
   return (
     // on Android, a toast that goes in its own time would hold up the window that closes around it
     <LayoutAnimationConfig skipExiting>
-      <View style={[styles.place, { top: top + 64 }]}>
+      {/* screen readers tell only what changes in a region that is there already */}
+      <View accessibilityLiveRegion="polite" style={[styles.place, { top: top + 64 }]}>
         {toast && onTop && (
           <Animated.View key={toast.id} entering={FadeInUp} exiting={FadeOutUp}>
             <Pressable
