@@ -1,5 +1,5 @@
 import { testApp } from "./testApp";
-import { settled } from "./touch";
+import { pinch, settled } from "./touch";
 
 const app = testApp();
 
@@ -96,4 +96,9 @@ test("the City stands where it was left, and another scene can ask it for a buil
   await tap("timers");
   await app.page.getByTestId("timer:build").getByRole("button", { name: "Start" }).click();
   await see("INFO");
+});
+
+test("two fingers on the City don't enlarge the page around it", async () => {
+  await pinch(app.page, { x: 180, y: 400 }, 80, 280);
+  expect(await app.page.evaluate(() => visualViewport!.scale)).toBe(1);
 });
