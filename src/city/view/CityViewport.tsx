@@ -43,6 +43,8 @@ type Props = Size & {
 
 type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
 
+const top = () => useSight.getState().top;
+
 /** The window on a picture that is taller than the screen, and never wider. */
 export function CityViewport({
   ref,
@@ -57,26 +59,25 @@ export function CityViewport({
 }: Props) {
   const scroll = useRef<ScrollView>(null);
   const [view, setView] = useState<Size>({ width: 0, height: 0 });
-  const top = useRef(0);
   /** How far an animated `show` still has to go. */
   const gliding = useRef<number | null>(null);
 
   const standAt = (y: number) => {
-    top.current = y;
     gliding.current = null;
     useSight.setState({ top: y, bottom: y + view.height });
   };
   const show = (y: number, animated = true) => {
-    const way = Math.abs(offsetFor(y, view, { width, height }) - top.current);
-    standAt(offsetFor(y, view, { width, height }));
+    const next = offsetFor(y, view, { width, height });
+    const way = Math.abs(next - top());
+    standAt(next);
     if (animated) gliding.current = way;
-    scroll.current?.scrollTo({ y: top.current, animated });
+    scroll.current?.scrollTo({ y: next, animated });
   };
   useImperativeHandle(ref, () => ({ show }));
 
   const onScroll = ({ nativeEvent }: Scrolled) => {
     const { y } = nativeEvent.contentOffset;
-    const left = Math.abs(y - top.current);
+    const left = Math.abs(y - top());
     // on its way to where it is said to be already, unless a finger has taken over
     if (gliding.current !== null && left >= 1 && left <= gliding.current) gliding.current = left;
     else standAt(y);
@@ -93,8 +94,8 @@ export function CityViewport({
   const place = useEffectEvent(() => {
     if (!view.height || placed.current) return;
     placed.current = true;
-    const { top, bottom } = useSight.getState();
-    const corner = bottom > 0 ? top : home - view.height;
+    const seenBefore = useSight.getState().bottom > 0;
+    const corner = seenBefore ? top() : home - view.height;
     show(corner + 0.55 * view.height, false);
     onPlaced();
   });
@@ -106,17 +107,17 @@ export function CityViewport({
     const grown = Math.max(next, view.height) - Math.max(drawn.current, view.height);
     drawn.current = next;
     if (!grown || !view.height) return;
-    standAt(top.current + grown);
-    followContent(scroll.current, top.current);
+    standAt(top() + grown);
+    followContent(scroll.current, top());
   });
   useLayoutEffect(() => follow(height), [height]);
 
   const reveal = (y: number) => {
-    const down = y - top.current;
+    const down = y - top();
     const inSight = down > 0 && down < view.height;
     // near the upper edge there would be no room for what is told about it
     if (!inSight || down < 0.25 * view.height) show(y, inSight);
-    return top.current;
+    return top();
   };
   const zoomed = useZoom({ target: zoom, view, content: { width, height }, reveal, onZoomed });
   return (
