@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useGame } from "@/client/game";
 import type { CribHold } from "@/client/records/crib";
 import type { Rally } from "@/client/records/trips";
 import type { Tile, WorldObject } from "@/client/records/world";
@@ -24,6 +25,9 @@ type Props = {
 export function TileSheet({ tile, obj, crib, onClose }: Props) {
   const [choice, setChoice] = useState<Choice | null>(null);
   const [rally, setRally] = useState<Rally>();
+  const listed = useGame(({ rallies }) => rallies.find(({ id }) => id === rally?.id));
+  // it fills up while the player picks babies; once it is over, it stays as it was last seen
+  if (listed && listed !== rally) setRally(listed);
   const help = (purpose: Choice, joined?: Rally) => {
     setRally(joined);
     setChoice(purpose);

@@ -54,7 +54,7 @@ function Composer({
   target,
   title,
   purpose,
-  rally,
+  rally: latestRally,
   onBack,
   onClose,
   me: latest,
@@ -74,6 +74,7 @@ function Composer({
   const closeOwn = useOwnClose(onClose);
   // until the window closes it shows those whom it has just sent, not who is left
   const me = useHeld(latest, busy);
+  const rally = useHeld(latestRally, busy);
 
   const errand: Errand = { target, biome, purpose, rally };
   const draft = draftTrip(errand, choice, me, fx);
@@ -91,7 +92,9 @@ function Composer({
           ...(rally && { rallyId: rally.id }),
         },
       );
-      if (sent) closeOwn();
+      if (sent) return closeOwn();
+      // clan mates may have filled it
+      if (rally) await useGame.getState().loadRallies();
     });
 
   const scene = <TripScene errand={errand} draft={draft} title={title} />;

@@ -99,6 +99,8 @@ describe("who goes", () => {
     const chosen = draft(errand(), { babies, heroes: [1, 2] }, me({ heroes }));
     expect(chosen.heroes.map(({ id }) => id)).toEqual([2]);
     expect(chosen.babies).toEqual({ ...babies, recruit: 100 });
+    const join = errand({ at: castle, purpose: "rallyJoin", rally });
+    expect(draft(join, { babies, heroes: [] }).total).toBe(20);
   });
 
   test.each([

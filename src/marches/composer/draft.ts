@@ -55,10 +55,11 @@ export function draftTrip(errand: Errand, choice: Choice, me: PlayerState, fx: E
   const task = { gathering, biome, leadership: fx.leadership };
   const led = bringsHeroes(purpose);
   const heroes = led ? pickHeroes(me.heroes, choice.heroes, slots, task) : [];
+  // a rally's places may have been taken since the player chose
   const babies =
     choice.babies === "auto"
       ? fillTrip(errand, me.troops, room, heroes, fx)
-      : stillHome(choice.babies, me.troops);
+      : strongestMarch(stillHome(choice.babies, me.troops), room, target.kind);
 
   const bonus = tripBonus(target, biome, heroes, babies, fx);
   // what heroes teach all gatherers stands among the lessons, but is shown apart and is no strength
