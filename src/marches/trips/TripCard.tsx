@@ -45,10 +45,14 @@ export function TripCard({ march, enemy }: Props) {
               {tripCompany(march)}
             </T>
           )}
-          {!enemy && load && (
-            <T dim size={13}>
-              {load}
-            </T>
+          {!enemy && load.length > 0 && (
+            <View style={s.load}>
+              {load.map((resource) => (
+                <T key={resource} dim size={13}>
+                  {resource}
+                </T>
+              ))}
+            </View>
           )}
         </View>
       </View>
@@ -133,6 +137,7 @@ const s = StyleSheet.create({
   card: { padding: 0, gap: 0, overflow: "hidden" },
   row: { flexDirection: "row", alignItems: "center", gap: 10, padding: 10 },
   state: { flex: 1, gap: 3 },
+  load: { flexDirection: "row", flexWrap: "wrap", columnGap: 6 },
   // the buttons go below the target where it would be cut
   target: {
     flexDirection: "row",

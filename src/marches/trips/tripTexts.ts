@@ -96,11 +96,11 @@ export function tripCompany({ heroes = [], troops }: March): string {
   return heroes.map(({ emoji }) => `${emoji} `).join("") + babies.join("  ");
 }
 
-/** What they carry home. */
-export const tripLoad = ({ load = {} }: March): string =>
-  RESOURCE_TYPES.filter((type) => (load[type] ?? 0) > 0)
-    .map((type) => `${RESOURCE_INFO[type].emoji}${formatNumber(load[type] ?? 0)}`)
-    .join("  ");
+/** What they carry home, each resource by itself: a line could break between a picture and its number. */
+export const tripLoad = ({ load = {} }: March): string[] =>
+  RESOURCE_TYPES.filter((type) => (load[type] ?? 0) > 0).map(
+    (type) => `${RESOURCE_INFO[type].emoji}${formatNumber(load[type] ?? 0)}`,
+  );
 
 /** What stands at a trip's target; null while that part of the map is not loaded. */
 export function targetLabel(place: Place, target: WorldObject | undefined): string | null {

@@ -48,8 +48,8 @@ test("a trip's card names who and what is on it", () => {
   const troops = { ...emptyTroops(), soldier: 1200, hunter: 3 };
   const heroes = [{ name: "", emoji: "🐝" }];
   expect(tripCompany(march({ troops, heroes }))).toBe("🐝 🛡️1200  🏹3");
-  expect(tripLoad(march({ troops }))).toBe("");
-  expect(tripLoad(march({ load: { food: 12_345, gems: 0, gold: 7 } }))).toBe("🍖12.3k  🪙7");
+  expect(tripLoad(march({ troops }))).toEqual([]);
+  expect(tripLoad(march({ load: { food: 12_345, gems: 0, gold: 7 } }))).toEqual(["🍖12.3k", "🪙7"]);
 });
 
 const target = { id: 9, x: 1, y: 1, subtype: "skeletons", level: 2, amount: 1 };
