@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { RefreshControl } from "react-native";
+import { RefreshControl, ScrollView } from "react-native";
 import { useGame } from "@/client/game";
 import type { CribState } from "@/client/records/crib";
 import { api, ApiError } from "@/client/server/api";
@@ -88,12 +88,16 @@ test("the ruler picks one rule, and it counts at once", async () => {
   expect(useGame.getState().toast?.text).toBe("The realm naps");
   expect(screen.getByText("PICK ONE RULE FOR THE WHOLE REALM")).toBeTruthy();
   expect(balance().troops.trainTime).toBe(trainTime);
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
+  expect(scrollTo).not.toHaveBeenCalled();
 
   serve({ ...reign, ruler: { ...ruler, decree: "drill" } });
   await pressTwice("Nap Drill Week");
   expect(calls()).toEqual(["POST /crib/decree"]);
   expect(screen.queryByText("PICK ONE RULE FOR THE WHOLE REALM")).toBeNull();
   expect(balance().troops.trainTime).toBeLessThan(trainTime);
+  // from where the picker was to what has been picked
+  expect(scrollTo).toHaveBeenCalledTimes(1);
 });
 
 test("a pull asks again, and a failure leaves what is there", async () => {

@@ -1,4 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
+import { useCallback, useRef } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
@@ -27,6 +28,10 @@ export function CribScreen() {
   const pull = usePull(loading, askAgain);
   const { ruler, hold, hall = [] } = crib ?? {};
   const winner = hold?.winner;
+  const page = useRef<ScrollView>(null);
+  const rulerTop = useRef(0);
+  // the picker is longer than many a phone: as it goes, the page would show what stands below
+  const showRuler = useCallback(() => page.current?.scrollTo({ y: rulerTop.current }), []);
   return (
     <LinearGradient colors={["#2b2350", "#141228"]} style={s.screen}>
       <View style={[s.head, { paddingTop: top + 8 }]}>
@@ -38,6 +43,7 @@ export function CribScreen() {
         </HeadButton>
       </View>
       <ScrollView
+        ref={page}
         refreshControl={<RefreshControl {...pull} />}
         contentContainerStyle={[s.column, { paddingBottom: bottom + 24 }]}
       >
@@ -53,7 +59,15 @@ export function CribScreen() {
             </T>
           </CribPanel>
         )}
-        {crib && <Ruler crib={crib} deeds={deeds} />}
+        {crib && (
+          <View
+            onLayout={({ nativeEvent }) => {
+              rulerTop.current = nativeEvent.layout.y;
+            }}
+          >
+            <Ruler crib={crib} deeds={deeds} onPicked={showRuler} />
+          </View>
+        )}
         {crib && <HowItWorks crib={crib} />}
         {hall.length > 0 && (
           <CribPanel title="HALL OF RULERS">

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow } from "@/client/live";
@@ -13,10 +14,15 @@ import { CribPanel } from "./CribPanel";
 import { decreeOf, taggedName } from "./cribTexts";
 import type { CribDeeds } from "./useCrib";
 
-type Props = { crib: CribState; deeds: CribDeeds };
+type Props = {
+  crib: CribState;
+  deeds: CribDeeds;
+  /** The picker has gone. */
+  onPicked: () => void;
+};
 
 /** Who rules the realm, and by which rule. The ruler picks it here. */
-export function Ruler({ crib, deeds }: Props) {
+export function Ruler({ crib, deeds, onPicked }: Props) {
   const { ruler, isRuler } = crib;
   if (!ruler) {
     return (
@@ -44,7 +50,7 @@ export function Ruler({ crib, deeds }: Props) {
       {decree ? (
         <DecreeBox decree={decree} />
       ) : isRuler ? (
-        <Picker deeds={deeds} />
+        <Picker deeds={deeds} onPicked={onPicked} />
       ) : (
         <T center size={14} style={s.pale}>
           {"The ruler hasn't picked a rule yet."}
@@ -60,7 +66,9 @@ function TimeLeft({ until }: { until: number }) {
 }
 
 /** The ruler's one choice: a tap makes it. */
-function Picker({ deeds: { act, busy } }: { deeds: CribDeeds }) {
+function Picker({ deeds: { act, busy }, onPicked }: Omit<Props, "crib">) {
+  // also when the answer got lost, and the next load brings the rule
+  useEffect(() => onPicked, [onPicked]);
   return (
     <>
       <T display center size={17} style={s.gold}>
