@@ -13,6 +13,7 @@ import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
 import { tokenTiles } from "@/ui/rewards/RewardTiles";
 import { Tag } from "@/ui/Tag";
+import { unbroken } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { Sheet } from "@/ui/windows/Sheet";
 import { useGameDay } from "../useGameDay";
@@ -41,7 +42,7 @@ export function KeyChestDialog({ size, theme, onClose }: Props) {
   if (!me) return null;
 
   const { keys, cost, free, boost, affordable } = keyChestOffer(size, me);
-  const held = `${cost} 🔑 (you have ${keys})`;
+  const held = `${cost} 🔑 ${unbroken(`(you have ${keys})`)}`;
   const word = opened ? "Open another" : "Open";
   const open = async () => {
     const loot = await run(() => useGame.getState().openKeyChest(size, theme));
