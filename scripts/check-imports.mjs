@@ -37,6 +37,16 @@ const floorOf = (file) => ORDER.findIndex((name) => file.startsWith(`src/${name}
 const faults = [];
 const graph = new Map();
 
+// on Macs and Windows "./Nap" finds nap.ts too
+const spellings = new Map();
+for (const file of files) {
+  const name = file.replace(/(\.web)?\.tsx?$/, "");
+  const key = name.toLowerCase();
+  const other = spellings.get(key) ?? name;
+  if (other !== name) faults.push(`${file} and ${other} differ only in capitals`);
+  spellings.set(key, name);
+}
+
 for (const file of files) {
   const imports = packagesAndFiles(file);
   graph.set(

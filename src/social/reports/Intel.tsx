@@ -5,7 +5,7 @@ import { useResearch } from "@/client/live";
 import type { ScoutIntel } from "@/client/records/reports";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { babiesText, bestMarch, defenceText, heroesText } from "./intel";
+import { babiesText, bestMarch, defenceText, heroesText } from "./intelTexts";
 import { ArmyNum, NightBox, NUMBER_COLORS } from "./panels";
 import { babyCount } from "./sides";
 

@@ -1,6 +1,6 @@
 import type { ScoutIntel } from "@/client/records/reports";
 import { researchEffects } from "@/rules";
-import { babiesText, bestMarch, defenceText, heroesText } from "./intel";
+import { babiesText, bestMarch, defenceText, heroesText } from "./intelTexts";
 
 const seen: ScoutIntel = {
   resources: {},
