@@ -14,7 +14,6 @@ export type OfferArt = {
 
 const icon = (name: IconName): Sprite => ({ source: ICONS[name], aspect: 1 });
 
-/** The grandest look of a building. */
 const house = (type: "keep" | "university" | "clanHall") => buildingSprite(type, 1);
 
 const ARTS: Record<string, OfferArt> = {
