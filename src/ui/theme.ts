@@ -64,6 +64,15 @@ export const radius = { sm: 8, md: 14, lg: 22 };
 
 export const space = { xs: 4, sm: 8, md: 12, lg: 16, xl: 24 };
 
+/** As high as a finger needs. */
+const TOUCH_HEIGHT = 44;
+
+/** How far above and below so low a face touches count: the room that neighbours leave between them. */
+export function touchReach(faceHeight: number) {
+  const reach = (TOUCH_HEIGHT - faceHeight) / 2;
+  return { top: reach, bottom: reach };
+}
+
 /** Android draws no text shadow at all at radius 0. */
 export const textOutline = {
   textShadowColor: colors.outline,

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CountBadge } from "../CountBadge";
 import { Pressy } from "../motion/anim";
 import { T } from "../text/Text";
-import { colors, narrowScale } from "../theme";
+import { colors, narrowScale, touchReach } from "../theme";
 
 export type PillTab<Key extends string = string> = {
   key: Key;
@@ -23,6 +23,8 @@ type Props<Key extends string> = {
   /** The ground behind all tabs. */
   ground?: string;
 };
+
+const HEIGHT = 36;
 
 /** Tabs inside a page; the open one is a filled pill. Under the head of a window stand `PopupTabs`. */
 export function PillTabs<Key extends string>({
@@ -45,6 +47,7 @@ export function PillTabs<Key extends string>({
             role="tab"
             aria-selected={active}
             testID={`tab:${key}`}
+            hitSlop={touchReach(HEIGHT)}
             style={[s.tab, active && [s.active, { backgroundColor: own }]]}
             onPress={() => onChange(key)}
           >
@@ -78,7 +81,7 @@ const s = StyleSheet.create({
   tab: {
     flex: 1,
     justifyContent: "center",
-    minHeight: 36,
+    minHeight: HEIGHT,
     paddingVertical: 4,
     paddingHorizontal: 2,
     borderRadius: 11,

@@ -12,7 +12,7 @@ import { haptic } from "@/client/phone/haptics";
 import { Pressy } from "../motion/anim";
 import { Glyph } from "../text/Glyph";
 import { T } from "../text/Text";
-import { colors, radius, shadows, space } from "../theme";
+import { colors, radius, shadows, space, touchReach } from "../theme";
 
 export type Variant = "primary" | "go" | "danger" | "info" | "secondary" | "white" | "purple";
 
@@ -29,6 +29,8 @@ const PAINTS: Record<Variant, Paint> = {
   purple: { top: "#c7a6f7", face: colors.purple, base: "#6a44a8" },
 };
 const GREYED: Paint = { top: "#d6cbb8", face: "#bcae96", base: "#8c7f69" };
+
+const SMALL_REACH = touchReach(37);
 
 type ChunkyProps = {
   variant?: Variant;
@@ -55,7 +57,7 @@ export function Chunky({
   style,
   faceStyle,
   children,
-  hitSlop,
+  hitSlop = small ? SMALL_REACH : undefined,
   label,
   testID,
 }: ChunkyProps) {

@@ -5,7 +5,7 @@ import { useTight } from "../scale";
 import { Icon } from "../text/Glyph";
 import type { IconName } from "../text/icons";
 import { T } from "../text/Text";
-import { colors, isNarrow } from "../theme";
+import { colors, isNarrow, touchReach } from "../theme";
 import { popupStyles, RULE } from "./popupStyles";
 
 export type PopupTab<Key extends string = string> = {
@@ -40,6 +40,7 @@ export function PopupTabs<Key extends string>({ tabs, value, onChange }: TabsPro
             role="tab"
             aria-selected={active}
             testID={`tab:${key}`}
+            hitSlop={icon ? undefined : touchReach(34)}
             style={[
               styles.tab,
               stacked && styles.tabStacked,
