@@ -69,10 +69,10 @@ test("a refused present stays, and a player who leaves takes the cheer along", a
   expect(useTutorial.getState()).toMatchObject({ cheer: null, farewell: false });
 });
 
-test("the farewell comes also when the last present's answer gets lost", async () => {
+test("the farewell comes after the last present", async () => {
   const claimTutorial = async () => {
     useGame.setState({ me: { ...pupil(6), tutorial: null } });
-    return false;
+    return true;
   };
   useGame.setState({ me: pupil(6, ["hunt"]), claimTutorial });
   renderOnScreen(<TutorialRoot />);

@@ -1,10 +1,10 @@
+import type { Troops } from "@/rules";
 import { exampleHero } from "../examplePlayer";
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "../fakes";
 import type { GameState } from "../game";
-import type { PlayerState } from "../records/player";
+import type { ClanSummary, Guest, Hero, Pin, PlayerState } from "../records/player";
 import type { March } from "../records/trips";
 import type { WorldObject } from "../records/world";
-import type { TripOptions } from "./tripActions";
 
 type Game = () => GameState;
 
@@ -173,98 +173,242 @@ test("a push switch moves at once and stays after a refusal", async () => {
   expect(game().me?.account.notify).toEqual({ attacks: false });
 });
 
-test("when an answer gets lost, the action ends only once the player's state is known", async () => {
-  const game = await start();
-  const used = game().useItem("brew50");
-  await server.loseConnection("POST /items/use");
-  expect(game().toast).not.toBeNull();
-  await server.loseConnection("GET /me");
-  game().showToast("Something else");
-  const again = game().useItem("brew50");
-  expect(game().toast?.text).toMatch("Cannot reach");
-  await pass(1000);
-  await server.answer("GET /me", player(1, { items: { brew50: 4 } }));
-  expect(await Promise.all([used, again])).toEqual([false, false]);
-  expect(game().me?.items).toEqual({ brew50: 4 });
+const trip = (id: number, more: Partial<March>) => ({ id, phase: "outbound", ...more }) as March;
+const job = { startedAt: 5, completesAt: 9e15, toLevel: 4 };
+const mine = { ...exampleHero, id: 2, rank: 1, relics: 1, tier: 1 };
+const grown = (more: Partial<Hero>) => ({ heroes: [{ ...mine, ...more }] });
 
-  const refused = game().useItem("brew50");
-  await server.answer("POST /items/use", { error: "No." }, 400);
-  expect(await refused).toBe(false);
-  expect(server.names()).toEqual([]);
-});
+/** How the player stands before all of them. */
+const before: Partial<PlayerState> = {
+  username: "Baby1",
+  avatar: "knight",
+  buildings: { keep: 2, mill: 3 },
+  resources: { food: 0, ore: 0, gold: 0, gems: 500 },
+  items: { teleport: 2, eventKey: 10, heroFeast: 8 },
+  heroes: [mine],
+  marches: [trip(5, { targetId: 8, phaseEndsAt: 9000 }), trip(6, { kind: "rallyJoin" })],
+  guests: [{ marchId: 7 } as Guest],
+  pins: [{ x: 1, y: 2, at: 3 } as Pin],
+  healQueue: { ...job, troops: { recruit: 1 } as Troops },
+  tutorial: { step: 2, marks: [] },
+  starsWaiting: [{ event: "day:1", star: 1, title: "", reward: {} }],
+  clan: { id: 3, chests: 2 } as ClanSummary,
+  blocked: [4],
+  unreadReports: 2,
+};
+const cheaper = { resources: { food: 0, ore: 0, gold: 0, gems: 100 } };
+const inBag = "It's in your bag";
 
-test("an action without an answer ends as soon as any news of the player comes", async () => {
-  const game = await start();
-  const used = game().useItem("brew50");
-  await server.loseConnection("POST /items/use");
-  await server.loseConnection("GET /me");
-  channel.push("state", player(1, { items: {} }));
-  expect(await used).toBe(false);
-  await pass(60_000);
-  expect(server.names()).toEqual([]);
-});
+type Deed = (game: GameState) => Promise<unknown>;
 
-test.each<[string, TripOptions, Partial<March>, boolean]>([
-  ["has set out", {}, { targetId: 9 }, true],
-  ["has not, though another one has", {}, { targetId: 8 }, false],
+/** What was done, and what tells afterwards that it was; `news` where only the answer had more to show. */
+test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
+  ["POST /build", (game) => game.build("mill"), { buildQueue: { ...job, building: "mill" } }],
   [
-    "has joined a rally in the Royal Crib",
-    { purpose: "rallyJoin", rallyId: 3 },
-    { targetId: 450, kind: "rallyJoin" },
-    true,
-  ],
-])("a trip whose answer got lost %s", async (_, options, trip, out) => {
-  const game = await start();
-  const sent = game().sendMarch(9, { recruit: 5 }, [], options);
-  await server.loseConnection("POST /marches");
-  const marches = [{ id: 70, ...trip }] as March[];
-  await server.answer("GET /me", player(1, { marches }));
-  expect(await sent).toBe(out);
-});
-
-type LostCase = [string, (game: GameState) => Promise<unknown>, Partial<PlayerState>, true | null];
-
-test.each<[...LostCase, news?: string]>([
-  ["POST /shop/buy", (game) => game.buy("teleport", 1), { items: { teleport: 3 } }, true],
-  [
-    "POST /items/use",
-    (game) => game.useItem("teleport"),
-    { items: { teleport: 1 } },
-    true,
-    "It worked all the same",
+    "POST /little",
+    (game) => game.buildLittle(4, "mill"),
+    { little: [{ spot: 4, type: "mill", level: 1 }] },
   ],
   [
-    "POST /shop/hero-stickers",
-    (game) => game.buyHeroStickers("bee"),
-    { heroShop: { bee: 1 } },
-    true,
+    "POST /research",
+    (game) => game.research("build2"),
+    { researchQueue: { ...job, research: "build2" } },
   ],
-  ["POST /shop/chest", (game) => game.openChest("toyBox"), { chestOpens: { toyBox: 1 } }, null],
+  [
+    "POST /train",
+    (game) => game.train("recruit", 75),
+    { trainQueue: { ...job, troop: "recruit", count: 75 } },
+  ],
+  [
+    "POST /heal",
+    (game) => game.heal(5),
+    { healQueue: { ...job, startedAt: 6, troops: { recruit: 5 } as Troops } },
+  ],
+  ["POST /speedup/free", (game) => game.finishFree("heal"), { healQueue: null }],
+  ["POST /items/use", (game) => game.useItem("teleport"), { items: { teleport: 1 } }],
+  ["POST /wall/heroes", (game) => game.setWallHeroes([2]), { wallHeroes: [2] }],
+  ["POST /guests/7/send-home", (game) => game.sendGuestHome(7), { guests: [] }],
+  [
+    "POST /guardians/4",
+    (game) => game.tickleGuardian(4),
+    { guardians: [4] },
+    "Fast asleep! The plot is yours, and all that was left on it",
+  ],
+  [
+    "POST /marches",
+    (game) => game.sendMarch(9, { recruit: 5 }),
+    { marches: [trip(70, { targetId: 9 })] },
+  ],
+  [
+    "POST /marches",
+    (game) => game.sendMarch(9, {}, [], { purpose: "rallyJoin", rallyId: 3 }),
+    { marches: [trip(70, { targetId: 450, kind: "rallyJoin" })] },
+  ],
+  ["POST /scout", (game) => game.scout(8), { marches: [trip(70, { targetId: 8 })] }],
+  [
+    "POST /marches/5/recall",
+    (game) => game.recall(5),
+    { marches: [trip(5, { phase: "returning" })] },
+  ],
+  [
+    "POST /marches/5/boost",
+    (game) => game.boostMarch(5),
+    { marches: [trip(5, { phaseEndsAt: 5000 })], ...cheaper },
+  ],
+  [
+    "POST /pins",
+    (game) => game.addPin({ x: 4, y: 4, kind: "tile", label: "" }),
+    { pins: [{ x: 4, y: 4, at: 5 } as Pin] },
+  ],
+  ["POST /pins/remove", (game) => game.removePin(3), { pins: [] }],
+  ["POST /heroes/2/feed", (game) => game.feedHero(2, 3), { items: { heroFeast: 5 } }],
+  ["POST /heroes/2/rank", (game) => game.rankUpHero(2), grown({ rank: 2 })],
+  ["POST /heroes/2/relic", (game) => game.addHeroRelic(2), grown({ relics: 2 })],
+  ["POST /heroes/2/evolve", (game) => game.startHeroEvolve(2), grown({ evolveUntil: 9e15 })],
+  [
+    "POST /heroes/2/evolve-now",
+    (game) => game.evolveHeroNow(2),
+    { ...grown({ tier: 2 }), ...cheaper },
+  ],
+  ["POST /shop/buy", (game) => game.buy("teleport", 1), { items: { teleport: 3 }, ...cheaper }],
+  ["POST /shop/hero-stickers", (game) => game.buyHeroStickers("bee"), { heroShop: { bee: 1 } }],
+  ["POST /shop/clan-pack", (game) => game.buyClanPack("party"), { clanPacksToday: ["party"] }],
+  ["POST /shop/chest", (game) => game.openChest("toyBox"), { chestOpens: { toyBox: 1 } }, inBag],
   [
     "POST /shop/key-chest",
     (game) => game.openKeyChest("small", "troops"),
     { items: { eventKey: 5 } },
-    null,
+    inBag,
   ],
-])(
-  "%s tells that it worked when only its answer got lost",
-  async (call, pay, paid, result, news = "It's in your bag") => {
-    const game = await start();
-    const before = { items: { teleport: 2, eventKey: 10 } };
-    channel.push("state", player(1, before));
-    const tryToPay = async (after: Partial<PlayerState>) => {
-      const done = pay(game());
-      await server.loseConnection(call);
-      await server.answer("GET /me", player(1, after));
-      return [await done, game().toast?.text];
-    };
-    expect(await tryToPay(before)).toEqual([
-      result && false,
-      expect.stringMatching("Cannot reach"),
-    ]);
-    expect(await tryToPay(paid)).toEqual([result, news]);
-  },
-);
+  ["POST /tutorial/claim", (game) => game.claimTutorial(2), { tutorial: { step: 3, marks: [] } }],
+  ["POST /tutorial/skip", (game) => game.skipTutorial(), { tutorial: null }],
+  ["POST /guide/claim", (game) => game.claimGuideTask("chat"), { tips: ["chat"] }],
+  ["POST /events/claim", (game) => game.claimStar("day:1", 1), { starsWaiting: [] }],
+  ["POST /profile", (game) => game.updateProfile({ username: "Bo" }), { username: "Bo" }],
+  ["POST /players/5/block", (game) => game.blockPlayer(5), { blocked: [5] }],
+  ["DELETE /players/4/block", (game) => game.unblockPlayer(4), { blocked: [] }],
+  ["POST /clan/leave", (game) => game.leaveClan(), { clan: null }],
+  [
+    "POST /clan/chests/open",
+    (game) => game.openClanChests("all"),
+    { clan: { id: 3, chests: 0 } as ClanSummary },
+    inBag,
+  ],
+])("%s is a success when only its answer got lost, and else a failure", async (...row) => {
+  const [call, deed, after, news] = row;
+  const game = await start();
+  const become = (me: Partial<PlayerState>) => channel.push("state", player(1, me));
+  const [done, failed] = news ? [null, null] : [true, false];
+  become(before);
+  phone.tracked.length = 0;
+
+  const lost = deed(game());
+  await server.loseConnection(call);
+  await server.answer("GET /me", player(1, before));
+  expect(await lost).toBe(failed);
+  expect(game().toast?.text).toMatch("Cannot reach");
+
+  const refused = deed(game());
+  become({ ...before, ...after });
+  await server.answer(call, { error: "Not now" }, 400);
+  expect(await refused).toBe(failed);
+  expect(game().toast?.text).toBe("Not now");
+  expect(phone.tracked).toEqual([]);
+
+  become(before);
+  await pass(5000);
+  const carriedOut = deed(game());
+  await server.loseConnection(call);
+  await server.answer("GET /me", player(1, { ...before, ...after }));
+  expect(await carriedOut).toBe(done);
+  expect(game().toast?.text).toBe(news);
+  expect(phone.tracked.length).toBeLessThanOrEqual(1);
+});
+
+test.each<[string, Deed, string, object, object]>([
+  [
+    "POST /buddies/adopt",
+    (game) => game.adoptBuddy(5),
+    "GET /buddies",
+    { buddies: [] },
+    { buddies: [{ id: 5 }] },
+  ],
+  [
+    "POST /crib/decree",
+    (game) => game.pickDecree("drill"),
+    "GET /crib",
+    {},
+    { ruler: { decree: "drill" } },
+  ],
+  [
+    "POST /clan/rank",
+    (game) => game.clanAction("rank", { playerId: 5, rank: 2 }),
+    "GET /clan",
+    { id: 3, memberList: [{ id: 5, rank: 1 }] },
+    { id: 3, memberList: [{ id: 5, rank: 2 }] },
+  ],
+  [
+    "POST /clans/3/join",
+    (game) => game.joinClan(3),
+    "GET /clans/3",
+    { id: 3 },
+    { id: 3, requested: true },
+  ],
+])("%s is looked for where it shows, when its answer got lost", async (...row) => {
+  const [call, deed, list, undone, done] = row;
+  const game = await start();
+  const outcome = async (view: object) => {
+    const action = deed(game());
+    await server.loseConnection(call);
+    await server.answer("GET /me", player(1));
+    await server.answer(list, view);
+    return action;
+  };
+  expect(await outcome(undone)).toBeFalsy();
+  expect(game().toast?.text).toMatch("Cannot reach");
+  await pass(5000);
+  expect(await outcome(done)).toBeTruthy();
+  expect(game().toast).toBeNull();
+});
+
+test("while an answer is missing, players read why nothing happens, and at last that it worked", async () => {
+  const game = await start();
+  channel.push("state", player(1, { items: { brew50: 5 } }));
+  const used = game().useItem("brew50");
+  await server.loseConnection("POST /items/use");
+  await server.loseConnection("GET /me");
+  expect(game().toast).toBeNull();
+  await pass(1500);
+  expect(game().toast?.text).toMatch("Cannot reach");
+  game().showToast("Something else");
+  const again = game().useItem("brew50");
+  expect(game().toast?.text).toMatch("Cannot reach");
+  // whatever brings the player's state ends the wait
+  channel.push("state", player(1, { items: { brew50: 4 } }));
+  expect(await Promise.all([used, again])).toEqual([true, true]);
+  expect(game().toast).toMatchObject({ kind: "info", text: "It worked all the same" });
+  await pass(60_000);
+  expect(server.names()).toEqual(["GET /me"]);
+});
+
+test.each([
+  ["one was", 4, false],
+  ["both were", 1, true],
+])("of two uses of an item, the one without an answer is told apart: %s done", async (...row) => {
+  const [, left, done] = row;
+  const game = await start();
+  channel.push("state", player(1, { items: { speedup60: 5 } }));
+  const first = game().useItem("speedup60", { count: 1, queue: "build" });
+  const second = game().useItem("speedup60", { count: 3, queue: "build" });
+  const [answered, lost] = [server.take("POST /items/use"), server.take("POST /items/use")];
+  answered.end(200, player(1, { items: { speedup60: 4 } }));
+  await settle();
+  expect(await first).toBe(true);
+  lost.breakOff();
+  await settle();
+  await server.answer("GET /me", player(1, { items: { speedup60: left } }));
+  expect(await second).toBe(done);
+});
 
 test("a hero who may have woken up is not waited for, and is there once the server can be reached", async () => {
   const game = await start();

@@ -1,7 +1,8 @@
-import type { BuildingType, TroopType } from "@/rules";
-import { doneAllTheSame, watchGrowth } from "../lostAnswers";
+import { type BuildingType, type TroopType, troopTotal } from "@/rules";
+import { spent } from "../lostAnswers";
 import { registerForPush } from "../phone/push";
 import type { GuardianWin, PlayerState } from "../records/player";
+import { showToast } from "../screenRequests";
 import { act, ask } from "../server/calls";
 import { setMe } from "../snapshot";
 import { store } from "../state";
@@ -16,64 +17,99 @@ async function thenAskForPush(action: Promise<boolean>): Promise<boolean> {
 
 export function build(building: BuildingType): Promise<boolean> {
   const toLevel = (store.getState().me?.buildings[building] ?? 0) + 1;
-  const event = { building, to_level: toLevel };
-  return thenAskForPush(act("/build", { building }, "building_upgrade_started", event));
+  const action = act("/build", {
+    body: { building },
+    tracks: ["building_upgrade_started", { building, to_level: toLevel }],
+    // a short job may be over by the time that the player's state is known
+    grows: ({ buildings, buildQueue: job }) =>
+      job?.building === building && job.little == null ? job.toLevel : (buildings[building] ?? 0),
+  });
+  return thenAskForPush(action);
 }
 
 /** Starts or grows the little building on a plot; without a type, the one that stands there. */
 export function buildLittle(spot: number, type?: BuildingType): Promise<boolean> {
-  return thenAskForPush(act("/little", { spot, type }));
+  const grows = ({ little = [], buildQueue: job }: PlayerState) =>
+    job?.little === spot ? job.toLevel : (little.find((one) => one.spot === spot)?.level ?? 0);
+  return thenAskForPush(act("/little", { body: { spot, type }, grows }));
 }
 
 /** Trains babies, or promotes them from another kind. */
 export function train(troop: TroopType, count: number, from?: TroopType): Promise<boolean> {
-  const action = act("/train", { troop, count, from }, "training_started", { troop, count });
+  const action = act("/train", {
+    body: { troop, count, from },
+    tracks: ["training_started", { troop, count }],
+    grows: ({ trainQueue: job }) =>
+      job?.troop === troop && job.count === count ? job.startedAt : 0,
+  });
   return thenAskForPush(action);
 }
 
 export function research(lesson: string): Promise<boolean> {
   const toLevel = (store.getState().me?.research[lesson] ?? 0) + 1;
-  const event = { research: lesson, to_level: toLevel };
-  return thenAskForPush(act("/research", { research: lesson }, "research_started", event));
+  const action = act("/research", {
+    body: { research: lesson },
+    tracks: ["research_started", { research: lesson, to_level: toLevel }],
+    grows: ({ research: levels, researchQueue: job }) =>
+      job?.research === lesson ? job.toLevel : (levels[lesson] ?? 0),
+  });
+  return thenAskForPush(action);
 }
 
 export function heal(count: number): Promise<boolean> {
-  return act("/heal", { count });
+  const grows = ({ healQueue: job }: PlayerState) =>
+    job && troopTotal(job.troops) === count ? job.startedAt : 0;
+  return act("/heal", { body: { count }, grows });
 }
 
 export type JobQueue = "build" | "research" | "train" | "heal";
 
 export function finishFree(queue: JobQueue): Promise<boolean> {
-  return act("/speedup/free", { queue }, "speedup_free_used", { queue });
+  const job = (me: PlayerState) => me[`${queue}Queue`];
+  const { me } = store.getState();
+  const endsAt = (me && job(me)?.completesAt) ?? 0;
+  return act("/speedup/free", {
+    body: { queue },
+    tracks: ["speedup_free_used", { queue }],
+    // jobs also end by themselves
+    grows: (now) => !job(now) && now.serverTime < endsAt,
+  });
 }
 
 export type ItemUse = { count?: number; queue?: JobQueue | "hero"; x?: number; y?: number };
 
-export async function useItem(item: string, options: ItemUse = {}): Promise<boolean> {
-  const hasFewer = watchGrowth(({ items }) => -(items?.[item] ?? 0));
-  const event = { item, count: options.count ?? 1 };
-  const used = await act("/items/use", { item, ...options }, "item_used", event);
-  return used || doneAllTheSame(hasFewer, "It worked all the same");
+export function useItem(item: string, options: ItemUse = {}): Promise<boolean> {
+  return act("/items/use", {
+    body: { item, ...options },
+    tracks: ["item_used", { item, count: options.count ?? 1 }],
+    grows: spent(item),
+    item,
+  });
 }
 
 export function setWallHeroes(heroIds: number[]): Promise<boolean> {
-  return act("/wall/heroes", { heroIds }, "wall_heroes_set", { heroes: heroIds.length });
+  return act("/wall/heroes", {
+    body: { heroIds },
+    tracks: ["wall_heroes_set", { heroes: heroIds.length }],
+    grows: ({ wallHeroes = [] }) => wallHeroes.join() === heroIds.join(),
+  });
 }
 
 /** Yields null also for a plot that was cleared, but whose answer got lost. */
-export async function tickleGuardian(spot: number): Promise<GuardianWin | null> {
-  const isCleared = watchGrowth(({ guardians }) => guardians?.includes(spot) ?? false);
+export function tickleGuardian(spot: number): Promise<GuardianWin | null> {
   const take = ({ state, result }: { state: PlayerState; result: GuardianWin }) => {
     setMe(state);
     return result;
   };
-  const win = await ask("POST", `/guardians/${spot}`, undefined, take);
-  if (!win)
-    doneAllTheSame(isCleared, "Fast asleep! The plot is yours, and all that was left on it");
-  return win;
+  return ask("POST", `/guardians/${spot}`, undefined, take, {
+    grows: ({ guardians }) => guardians?.includes(spot) ?? false,
+    whenDone: () =>
+      showToast("Fast asleep! The plot is yours, and all that was left on it", "info"),
+  });
 }
 
 /** The guest group is named by its trip. */
 export function sendGuestHome(marchId: number): Promise<boolean> {
-  return act(`/guests/${marchId}/send-home`, {});
+  const grows = ({ guests = [] }: PlayerState) => !guests.some((one) => one.marchId === marchId);
+  return act(`/guests/${marchId}/send-home`, { body: {}, grows });
 }

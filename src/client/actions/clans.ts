@@ -1,4 +1,6 @@
+import { type ClanRank, cleanText } from "@/rules";
 import { loadList } from "../lists";
+import { findInBag, look } from "../lostAnswers";
 import { track } from "../phone/analytics";
 import type { ClanForm, ClanView, OpenedClanChest } from "../records/clans";
 import { expectList, strangeAnswer } from "../server/api";
@@ -28,47 +30,91 @@ export function findClans(search = ""): Promise<ClanView[] | null> {
 }
 
 export async function createClan(form: ClanForm): Promise<boolean> {
-  const keep = keepClan(myClanId());
-  const done = await ask("POST", "/clans", form, (clan: ClanView) => {
-    keep(clan);
-    track("clan_created", { public: form.public !== false });
-    return true;
+  const done = await ask("POST", "/clans", form, keepClan(myClanId()), {
+    tracks: ["clan_created", { public: form.public !== false }],
+    grows: ({ clan }) => !!clan,
+    whenDone: () => true,
   });
   return done ?? false;
 }
 
 export type JoinResult = "joined" | "requested" | "cancelled";
 
-export async function joinClan(clanId: number): Promise<JoinResult | null> {
-  const path = `/clans/${clanId}/join`;
-  const result = await ask("POST", path, undefined, (reply: { result: JoinResult }) => {
-    track("clan_join", { result: reply.result });
-    return reply.result;
+/** `asked` says whether a request is there already, which is taken back then. */
+export async function joinClan(clanId: number, asked = false): Promise<JoinResult | null> {
+  const take = ({ result }: { result: JoinResult }) => {
+    track("clan_join", { result });
+    return result;
+  };
+  const result = await ask("POST", `/clans/${clanId}/join`, undefined, take, {
+    whenDone: async () => {
+      if (myClanId() === clanId) return take({ result: "joined" });
+      const path = `/clans/${clanId}`;
+      const clan = await look<ClanView>(path, ({ requested = false }) => requested !== asked);
+      return clan && take({ result: asked ? "cancelled" : "requested" });
+    },
   });
   if (result === "joined") await loadClan();
   return result;
 }
 
 export async function leaveClan(): Promise<boolean> {
-  const done = await ask("POST", "/clan/leave", undefined, () => {
+  const forget = () => {
     store.setState({ clan: null, clanChat: [] });
     return true;
+  };
+  const done = await ask("POST", "/clan/leave", undefined, forget, {
+    grows: ({ clan }) => !clan,
+    whenDone: forget,
   });
   return done ?? false;
 }
 
-export type ClanAction = "hive" | "settings" | "requests" | "rank" | "kick";
+type ClanChange = Partial<ClanForm> & {
+  x?: number;
+  y?: number;
+  playerId?: number;
+  accept?: boolean;
+  rank?: ClanRank;
+};
 
-export async function clanAction(action: ClanAction, body?: unknown): Promise<boolean> {
-  return (await ask("POST", `/clan/${action}`, body, keepClan(myClanId()))) ?? false;
+/** Whether the clan shows that an action is done. */
+const isDone = {
+  hive: ({ hiveX, hiveY }, { x, y }) => hiveX === x && hiveY === y,
+  settings: (clan, { name = "", tag, description = "", public: open }) =>
+    clan.name === name.trim() &&
+    clan.tag === tag &&
+    clan.public === open &&
+    (clan.description ?? "") === cleanText(description.trim()),
+  requests: ({ requests = [] }, { playerId }) => !requests.some(({ id }) => id === playerId),
+  rank: ({ memberList = [] }, { playerId, rank }) =>
+    memberList.some((member) => member.id === playerId && member.rank === rank),
+  kick: ({ memberList = [] }, { playerId }) => !memberList.some(({ id }) => id === playerId),
+} satisfies Record<string, (clan: ClanView, change: ClanChange) => boolean>;
+
+export type ClanAction = keyof typeof isDone;
+
+export async function clanAction(action: ClanAction, change: ClanChange): Promise<boolean> {
+  const keep = keepClan(myClanId());
+  const done = await ask("POST", `/clan/${action}`, change, keep, {
+    whenDone: async () => {
+      const clan = await look<ClanView>("/clan", (now) => isDone[action](now, change));
+      return clan && keep(clan);
+    },
+  });
+  return done ?? false;
 }
 
 export function openClanChests(ids: number[] | "all"): Promise<OpenedClanChest[] | null> {
-  return ask("POST", "/clan/chests/open", { ids }, ({ opened }: { opened: OpenedClanChest[] }) => {
+  const take = ({ opened }: { opened: OpenedClanChest[] }) => {
     const gone = new Set(expectList(opened).map(({ id }) => id));
     store.setState(({ clan }) => ({
       clan: clan && { ...clan, chests: clan.chests?.filter(({ id }) => !gone.has(id)) },
     }));
     return opened;
+  };
+  return ask("POST", "/clan/chests/open", { ids }, take, {
+    grows: ({ clan }) => -(clan?.chests ?? Infinity),
+    whenDone: findInBag,
   });
 }

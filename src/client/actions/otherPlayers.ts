@@ -1,13 +1,21 @@
-import { track } from "../phone/analytics";
-import { act, ask, takeSnapshot } from "../server/calls";
+import type { PlayerState } from "../records/player";
+import { act, ask } from "../server/calls";
+
+const isBlocked = ({ blocked }: PlayerState, id: number) => blocked?.includes(id) ?? false;
 
 export function blockPlayer(playerId: number): Promise<boolean> {
-  return act(`/players/${playerId}/block`, undefined, "player_blocked");
+  return act(`/players/${playerId}/block`, {
+    tracks: ["player_blocked"],
+    grows: (me) => isBlocked(me, playerId),
+  });
 }
 
-export async function unblockPlayer(playerId: number): Promise<boolean> {
-  const path = `/players/${playerId}/block`;
-  return (await ask("DELETE", path, undefined, takeSnapshot("player_unblocked"))) ?? false;
+export function unblockPlayer(playerId: number): Promise<boolean> {
+  return act(`/players/${playerId}/block`, {
+    method: "DELETE",
+    tracks: ["player_unblocked"],
+    grows: (me) => !isBlocked(me, playerId),
+  });
 }
 
 /** `extra` names the chat line or letter that the report is about. */
@@ -16,11 +24,10 @@ export async function reportPlayer(
   reason: string,
   extra: { chatId?: number; letterId?: number } = {},
 ): Promise<boolean> {
-  const path = `/players/${playerId}/report`;
   const about = extra.chatId != null ? "chat" : extra.letterId != null ? "letter" : "player";
-  const done = await ask("POST", path, { reason, ...extra }, () => {
-    track("player_reported", { reason, about });
-    return true;
+  const path = `/players/${playerId}/report`;
+  const done = await ask("POST", path, { reason, ...extra }, () => true, {
+    tracks: ["player_reported", { reason, about }],
   });
   return done ?? false;
 }

@@ -3,13 +3,15 @@ import { act, ask, takeSnapshot, turn } from "../server/calls";
 import { store } from "../state";
 
 export async function refreshMe(): Promise<void> {
-  if (store.getState().token) await ask("GET", "/me", undefined, takeSnapshot());
+  if (store.getState().token) await ask("GET", "/me", undefined, takeSnapshot);
 }
 
 export function updateProfile(change: { username?: string; avatar?: string }): Promise<boolean> {
-  return act("/profile", change, "profile_changed", {
-    name: change.username !== undefined,
-    avatar: change.avatar !== undefined,
+  const { username, avatar } = change;
+  return act("/profile", {
+    body: change,
+    tracks: ["profile_changed", { name: username !== undefined, avatar: avatar !== undefined }],
+    grows: (me) => me.username === (username ?? me.username) && me.avatar === (avatar ?? me.avatar),
   });
 }
 

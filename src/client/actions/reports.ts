@@ -36,7 +36,10 @@ export async function markReportsRead(ids: number[] | "all"): Promise<void> {
       ids === "all" || ids.includes(report.id) ? { ...report, read: true } : report,
     ),
   }));
-  await ask("POST", "/reports/read", { ids }, () => {});
+  await ask("POST", "/reports/read", { ids }, () => {}, {
+    grows: ({ unreadReports }) => -unreadReports,
+    whenDone: () => {},
+  });
 }
 
 /** A report that a clan mate has shared in the chat. */

@@ -1,6 +1,6 @@
 import type { Resources, Troops } from "@/rules";
-import { watchGrowth } from "../lostAnswers";
-import type { NewPin } from "../records/player";
+import { paid } from "../lostAnswers";
+import type { NewPin, PlayerState } from "../records/player";
 import type { March } from "../records/trips";
 import { act } from "../server/calls";
 import { store } from "../state";
@@ -16,9 +16,11 @@ export type TripOptions = {
   load?: Partial<Resources>;
 };
 
-/** Where only the answer got lost, the player's trips tell whether babies have set out: nobody is sent twice. */
-const watchTrips = (isTheirs: (trip: March) => boolean) =>
-  watchGrowth(({ marches = [] }) => Math.max(0, ...marches.filter(isTheirs).map(({ id }) => id)));
+/** The newest of the player's trips that go there. */
+const newestTrip =
+  (goesThere: (trip: March) => boolean) =>
+  ({ marches = [] }: PlayerState) =>
+    Math.max(0, ...marches.filter(goesThere).map(({ id }) => id));
 
 export async function sendMarch(
   targetId: number,
@@ -28,10 +30,6 @@ export async function sendMarch(
 ): Promise<boolean> {
   const { purpose } = options;
   const target = store.getState().objects[targetId];
-  // a rally in the Royal Crib is joined there, not at its leader's Playhouse
-  const hasLeft = watchTrips((trip) =>
-    purpose === "rallyJoin" ? trip.kind === "rallyJoin" : trip.targetId === targetId,
-  );
   const event = {
     kind: purpose ?? (target?.kind === "node" ? "gather" : (target?.kind ?? "unknown")),
     target_level: target?.level ?? null,
@@ -39,28 +37,47 @@ export async function sendMarch(
     heroes: heroIds.length,
   };
   const body = { targetId, troops, heroIds, ...options };
-  const done = (await act("/marches", body, "trip_sent", event)) || hasLeft();
+  const done = await act("/marches", {
+    body,
+    tracks: ["trip_sent", event],
+    // a rally in the Royal Crib is joined there, not at its leader's Playhouse
+    grows: newestTrip((trip) =>
+      purpose === "rallyJoin" ? trip.kind === "rallyJoin" : trip.targetId === targetId,
+    ),
+  });
   if (done && (purpose === "rally" || purpose === "rallyJoin")) loadRallies();
   return done;
 }
 
+const tripOf = ({ marches = [], teleport }: PlayerState, id: number) =>
+  [...marches, teleport].find((trip) => trip?.id === id);
+
 export function recall(marchId: number): Promise<boolean> {
-  return act(`/marches/${marchId}/recall`, undefined, "trip_recalled");
+  return act(`/marches/${marchId}/recall`, {
+    tracks: ["trip_recalled"],
+    // whoever had hardly left may be home already
+    grows: (me) => (tripOf(me, marchId)?.phase ?? "returning") === "returning",
+  });
 }
 
 export function boostMarch(marchId: number): Promise<boolean> {
-  return act(`/marches/${marchId}/boost`, undefined, "trip_boosted");
+  return act(`/marches/${marchId}/boost`, {
+    tracks: ["trip_boosted"],
+    grows: [(me) => -(tripOf(me, marchId)?.phaseEndsAt ?? 0), paid],
+  });
 }
 
-export async function scout(targetId: number): Promise<boolean> {
-  const hasLeft = watchTrips((trip) => trip.targetId === targetId);
-  return (await act("/scout", { targetId }, "peek_sent")) || hasLeft();
+export function scout(targetId: number): Promise<boolean> {
+  const grows = newestTrip((trip) => trip.targetId === targetId);
+  return act("/scout", { body: { targetId }, tracks: ["peek_sent"], grows });
 }
 
 export function addPin(pin: NewPin): Promise<boolean> {
-  return act("/pins", pin);
+  const grows = ({ pins = [] }: PlayerState) => pins.some(({ x, y }) => x === pin.x && y === pin.y);
+  return act("/pins", { body: pin, grows });
 }
 
 export function removePin(at: number): Promise<boolean> {
-  return act("/pins/remove", { at });
+  const grows = ({ pins = [] }: PlayerState) => !pins.some((pin) => pin.at === at);
+  return act("/pins/remove", { body: { at }, grows });
 }

@@ -1,3 +1,4 @@
+import { type Count, findOut, noteDeed, watchGrowth } from "../lostAnswers";
 import { type Properties, track } from "../phone/analytics";
 import type { PlayerState } from "../records/player";
 import { setMe } from "../snapshot";
@@ -9,24 +10,54 @@ import { sendOnce } from "./sameRequest";
 
 type Take<Reply, Result> = (reply: Reply) => Result;
 
+/** What an action names beside its request: all that is so once it is done. */
+export type Deed<Result> = {
+  /** What analytics hears of it. */
+  tracks?: [event: string, properties?: Properties];
+  /** What there is more of then, and by nothing else: so a success is known although its answer got lost. */
+  grows?: Count | Count[];
+  /** The item that it uses or brings, where other deeds with the same may be under way. */
+  item?: string;
+  /**
+   * Yields then what the lost answer would have. Null: it shows that there was no success. Nothing: only the answer
+   * had more to show, and the player has been told where it is.
+   */
+  whenDone?: () => Result | null | void | Promise<Result | null>;
+};
+
 /**
  * Calls the server and hands its answer on; null after a failure, which the player has seen. Who does again what
- * is still on its way gets that one's result: what is to happen once for an answer belongs into `take`.
+ * is still on its way gets that one's result: what is to happen once for an answer belongs into `take` or `deed`.
  */
 export function ask<Reply, Result>(
   method: Method,
   path: string,
   body: unknown,
   take: Take<Reply, Result>,
+  deed: Deed<Result> = {},
 ): Promise<Result | null> {
-  if (method === "GET") return attempt(method, path, body, take);
-  return sendOnce(method, path, body, (onRepeat) =>
-    attempt(method, path, body, take, (error) => {
-      // who taps again meanwhile is told again why nothing happens
-      onRepeat(() => showFailure(error));
-      return catchUp();
-    }),
-  );
+  if (method === "GET") return attempt(method, path, body, take, giveUp);
+  return sendOnce(method, path, body, async (onRepeat) => {
+    const { tracks, grows = [], item, whenDone = () => null } = deed;
+    const hasGrown = watchGrowth(grows, item);
+    const outcome = () => (hasGrown() ? whenDone() : null);
+    const result = await attempt(method, path, body, take, (error) =>
+      findOut(error, outcome, onRepeat),
+    );
+    if (result === null) return null;
+    if (item) noteDeed(item);
+    if (tracks) track(...tracks);
+    return result ?? null;
+  });
+}
+
+/** A player's action, answered with the new snapshot. */
+export async function act(
+  path: string,
+  { method = "POST", body, ...deed }: Deed<true> & { method?: Method; body?: unknown } = {},
+): Promise<boolean> {
+  const whenDone = deed.grows && (() => true as const);
+  return (await ask(method, path, body, takeSnapshot, { whenDone, ...deed })) ?? false;
 }
 
 /** Asks for what nobody can get and pay for twice. A failure ends it at once, and the player's state comes later. */
@@ -35,8 +66,12 @@ export function askOnce<Reply, Result>(
   body: unknown,
   take: Take<Reply, Result>,
 ): Promise<Result | null> {
-  const catchUpLater = async () => void catchUp();
-  return sendOnce("POST", path, body, () => attempt("POST", path, body, take, catchUpLater));
+  return sendOnce("POST", path, body, () =>
+    attempt("POST", path, body, take, async (error) => {
+      void catchUp();
+      return giveUp(error);
+    }),
+  );
 }
 
 /**
@@ -44,7 +79,12 @@ export function askOnce<Reply, Result>(
  * end up off.
  */
 export async function turn(path: string, body: unknown): Promise<boolean> {
-  return (await attempt("POST", path, body, takeSnapshot(), catchUp)) ?? false;
+  const done = await attempt("POST", path, body, takeSnapshot, async (error) => {
+    giveUp(error);
+    await catchUp();
+    return null;
+  });
+  return done ?? false;
 }
 
 /**
@@ -69,38 +109,29 @@ export async function write<Words>(
   }
 }
 
-async function attempt<Reply, Result>(
+/** `whenLost` says what becomes of a call that may have been carried out although no answer came. */
+async function attempt<Reply, Result, Lost>(
   method: Method,
   path: string,
   body: unknown,
   take: Take<Reply, Result>,
-  afterLostAnswer?: (error: unknown) => Promise<void>,
-): Promise<Result | null> {
+  whenLost: (error: unknown) => Lost | Promise<Lost>,
+): Promise<Result | Lost | null> {
   try {
     const answered = await callForPlayer<Reply>(method, path, body);
     return answered && take(answered.reply);
   } catch (error) {
-    showFailure(error);
-    if (mayBeDone(error)) await afterLostAnswer?.(error);
-    return null;
+    return mayBeDone(error) ? whenLost(error) : giveUp(error);
   }
 }
 
-/** For answers that are the player's new snapshot. The event is tracked once the server has agreed. */
-export function takeSnapshot(event?: string, properties?: Properties) {
-  return (me: PlayerState): true => {
-    setMe(me);
-    if (event) track(event, properties);
-    return true;
-  };
+function giveUp(error: unknown): null {
+  showFailure(error);
+  return null;
 }
 
-/** A player's action, answered with the new snapshot. */
-export async function act(
-  path: string,
-  body?: unknown,
-  event?: string,
-  properties?: Properties,
-): Promise<boolean> {
-  return (await ask("POST", path, body, takeSnapshot(event, properties))) ?? false;
+/** For answers that are the player's new snapshot. */
+export function takeSnapshot(me: PlayerState): true {
+  setMe(me);
+  return true;
 }

@@ -7,12 +7,20 @@ import { SessionLost, renewIfRefused } from "./renewal";
 export const mayBeDone = (error: unknown) =>
   !(error instanceof ApiError) || error.status === 0 || error.status >= 500;
 
-export function showFailure(error: unknown): void {
+/** Crash reports hear of what is a fault, and not of bad lines. */
+export function reportFault(error: unknown): void {
+  if (!(error instanceof ApiError) || error.status >= 500) reportError(error);
+}
+
+export function tellFailure(error: unknown): void {
   // the login screen says enough
   if (error instanceof SessionLost) return;
-  const status = error instanceof ApiError ? error.status : null;
-  if (status === null || status >= 500) reportError(error);
   showToast(error instanceof Error ? error.message : "Something went wrong");
+}
+
+export function showFailure(error: unknown): void {
+  reportFault(error);
+  tellFailure(error);
 }
 
 /** The end of every failed load; `token` is the one that it was asked for with. */

@@ -10,7 +10,6 @@ import { Bar } from "../parts/Bar";
 import { HeroSticker } from "../parts/HeroSticker";
 import { accents, boxes } from "../parts/look";
 import { SubPanel } from "../parts/SubPanel";
-import { ownedHero } from "../roster";
 import { rankCheer, type Cheer } from "../stage/cheer";
 import { AbilityRows } from "./AbilityRows";
 
@@ -26,9 +25,7 @@ export function RankPanel({ hero, me, onBack, onCheer }: Props) {
   const max = rank >= HERO_MAX_RANK;
 
   const rankUp = async () => {
-    await run(() => useGame.getState().rankUpHero(hero.id));
-    const now = ownedHero(useGame.getState().me?.heroes ?? [], template);
-    if (now && now.rank > rank) onCheer(rankCheer(now.rank));
+    if (await run(() => useGame.getState().rankUpHero(hero.id))) onCheer(rankCheer(rank + 1));
   };
   return (
     <SubPanel

@@ -22,7 +22,6 @@ import { T } from "@/ui/text/Text";
 import { Bar } from "../parts/Bar";
 import { accents, boxes } from "../parts/look";
 import { SubPanel } from "../parts/SubPanel";
-import { ownedHero } from "../roster";
 import { AbilityRows } from "./AbilityRows";
 import { RattlePicker } from "./RattlePicker";
 import { growthBlocker, rattleBonus, rattleSlots } from "./rattles";
@@ -40,10 +39,7 @@ export function RelicPanel({ hero, me, onBack }: Props) {
   const game = useGame.getState;
 
   const clip = async (kind: string) => {
-    await run(() => game().addHeroRelic(id, kind));
-    // it may be on although the answer got lost
-    const now = ownedHero(game().me?.heroes ?? [], template);
-    if (now && now.relics > relics) setSlot(null);
+    if (await run(() => game().addHeroRelic(id, kind))) setSlot(null);
   };
   const blocker = growthBlocker(me.heroes, hero);
   const growMs = heroEvolveMs(tier, me.gameSpeed);

@@ -39,7 +39,7 @@ export function useCrib(turn?: string | number) {
     start(async () => {
       const next = await deed();
       if (next) replace(next);
-      // it may be done, and only the answer lost
+      // it may stand otherwise by now
       else askAgain();
       return next !== null;
     });

@@ -20,7 +20,7 @@ export function useBuddies() {
     start(async () => {
       const next = await deal();
       if (next) replace(next);
-      // others may have dealt meanwhile, or the answer got lost
+      // others may have dealt meanwhile
       else askAgain();
     });
   return { view, busy, run };

@@ -159,7 +159,7 @@ test("only the latest search counts, and a request shows on its row", async () =
   await server.refuse("POST /clans/7/join", 0);
   await server.answer("GET /me", examplePlayer());
   fireEvent.press(screen.getByRole("button", { name: "ASK" }));
-  await server.answer("GET /clans?search=bears", [{ ...bears, requested: true }]);
+  await server.answer("GET /clans/7", { ...bears, requested: true });
   expect(server.asked()).not.toContain("POST /clans/7/join");
   screen.getByText("ASKED");
   await search("  ");

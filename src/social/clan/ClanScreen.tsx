@@ -38,8 +38,7 @@ const membersOf = (clan: ClanView, onBack: () => void): Face => ({
 function OtherClan({ id }: { id: number }) {
   const navigation = useNavigation();
   const [members, setMembers] = useState(false);
-  const [unsure, setUnsure] = useState(false);
-  const { reply: clan, error, loading, askAgain, replace } = useAnswer<ClanView>(`/clans/${id}`);
+  const { reply: clan, error, askAgain, replace } = useAnswer<ClanView>(`/clans/${id}`);
 
   const onJoin = (result: JoinResult | null) => {
     if (result === "joined") {
@@ -47,8 +46,6 @@ function OtherClan({ id }: { id: number }) {
       if (navigation.isFocused()) replaceScreen("/clan");
       return;
     }
-    // a second tap would take back what was asked for
-    setUnsure(!result);
     if (clan && result) replace({ ...clan, requested: result === "requested" });
     askAgain();
   };
@@ -61,7 +58,7 @@ function OtherClan({ id }: { id: number }) {
       };
     }
     if (members) return membersOf(clan, () => setMembers(false));
-    const join = <JoinButton onCard clan={clan} busy={unsure && loading} onJoin={onJoin} />;
+    const join = <JoinButton onCard clan={clan} onJoin={onJoin} />;
     return {
       title: "Clan",
       children: <InfoTab clan={clan} onMembers={() => setMembers(true)} join={join} />,

@@ -34,13 +34,10 @@ export function FindClans() {
 
   const replace = (clan: ClanView) =>
     setClans((list) => list && list.map((one) => (one.id === clan.id ? clan : one)));
-  const joined = (clan: ClanView) => async (result: JoinResult | null) => {
-    const { findClans, showToast } = useGame.getState();
-    if (result === "requested") showToast(`Asked to join ${clan.name}`, "info");
-    if (result) return replace({ ...clan, requested: result === "requested" });
-    // only the answer may be lost, and a second tap would take the request back
-    const found = await findClans(search);
-    found?.filter(({ id }) => id === clan.id).forEach(replace);
+  const joined = (clan: ClanView) => (result: JoinResult | null) => {
+    const requested = result === "requested";
+    if (requested) useGame.getState().showToast(`Asked to join ${clan.name}`, "info");
+    if (result) replace({ ...clan, requested });
   };
 
   return (

@@ -10,15 +10,13 @@ type Props = {
   clan: ClanView;
   /** The big one on the clan's own card, which takes a request back also where no room is left. */
   onCard?: boolean;
-  /** What came of the last press is still being asked. */
-  busy?: boolean;
-  onJoin?: (result: JoinResult | null) => void | Promise<void>;
+  onJoin?: (result: JoinResult | null) => void;
 };
 
 /** Joins a public clan, asks to join a private one, or takes the request back. */
-export function JoinButton({ clan, onCard = false, busy = false, onJoin }: Props) {
+export function JoinButton({ clan, onCard = false, onJoin }: Props) {
   const { id, members, requested = false, public: open } = clan;
-  const [sending, run] = useBusy();
+  const [busy, run] = useBusy();
   const full = members >= CLAN_MAX_MEMBERS;
   const title = () => {
     if (full) return "FULL";
@@ -32,9 +30,9 @@ export function JoinButton({ clan, onCard = false, busy = false, onJoin }: Props
       variant={requested ? "white" : open ? "go" : "info"}
       title={title()}
       disabled={full && !(onCard && requested)}
-      busy={busy || sending}
+      busy={busy}
       style={onCard && s.wide}
-      onPress={() => run(async () => onJoin?.(await useGame.getState().joinClan(id)))}
+      onPress={() => run(async () => onJoin?.(await useGame.getState().joinClan(id, requested)))}
     />
   );
 }

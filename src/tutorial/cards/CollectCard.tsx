@@ -24,10 +24,7 @@ async function collect(number: number) {
   useTutorial.setState({ claiming: true });
   const done = await useGame.getState().claimTutorial(number);
   useTutorial.setState({ claiming: false });
-  const { me } = useGame.getState();
-  // an answer may get lost on the way back
-  const collected = me && me.tutorial?.step !== number;
-  if (!done && !collected) return;
+  if (!done) return;
   haptic("success");
   const cheer = last ? "That was the last lesson!" : "On to the next lesson!";
   useTutorial.setState({ cheer });
