@@ -4,7 +4,7 @@ import { callForPlayer } from "./server/callServer";
 import { catchUp } from "./server/catchUp";
 import { reportFault, tellFailure } from "./server/failures";
 import { currentSession } from "./server/sessionNumber";
-import { store } from "./state";
+import { serverNow, store } from "./state";
 
 /** Counts something that the player has, or tells whether something is so. */
 export type Count = (me: PlayerState) => number | boolean;
@@ -49,6 +49,7 @@ export async function findOut<Outcome>(
   onRepeat: (react: () => void) => void,
 ): Promise<Outcome | null> {
   const asking = currentSession();
+  const lostAt = serverNow();
   let told = false;
   const tell = () => {
     told = true;
@@ -59,6 +60,8 @@ export async function findOut<Outcome>(
   onRepeat(tell);
   const slow = setTimeout(tell, HICCUP_MS);
   await catchUp();
+  // what was on its way already may be older than the deed
+  if ((store.getState().me?.serverTime ?? lostAt) < lostAt) await catchUp();
   clearTimeout(slow);
   const found = asking === currentSession() ? await outcome() : null;
   if (found === null && !told) tell();

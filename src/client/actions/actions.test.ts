@@ -391,6 +391,21 @@ test("while an answer is missing, players read why nothing happens, and at last 
   expect(server.names()).toEqual(["GET /me"]);
 });
 
+test("news that is older than a lost answer proves nothing", async () => {
+  const game = await start();
+  const items = { brew50: 5 };
+  channel.push("state", player(1, { items }));
+  await pass(2000);
+  const used = game().useItem("brew50");
+  await server.loseConnection("POST /items/use");
+  channel.push("state", player(1, { items, serverTime: Date.now() - 1000 }));
+  await settle();
+  server.take("GET /me");
+  await server.answer("GET /me", player(1, { items: { brew50: 4 } }));
+  expect(await used).toBe(true);
+  expect(game().toast).toBeNull();
+});
+
 test.each([
   ["one was", 4, false],
   ["both were", 1, true],
