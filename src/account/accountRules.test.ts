@@ -1,4 +1,4 @@
-import { canDropEmail, emailProblem, isOwnName, passwordProblem, waysBack } from "./accountRules";
+import { canDropEmail, emailProblem, isOwn, passwordProblem, waysBack } from "./accountRules";
 
 test.each([
   ["  lina@nap.org ", "secret", null],
@@ -27,5 +27,5 @@ test("an e-mail can go once there is another way in, and the way back names all"
 
 test("a name confirms however it is written, but not half of it", () => {
   const typed = [" sleepyHEAD ", "Sleepy", ""];
-  expect(typed.map((text) => isOwnName(text, "Sleepyhead"))).toEqual([true, false, false]);
+  expect(typed.map((text) => isOwn(text, "Sleepyhead"))).toEqual([true, false, false]);
 });

@@ -35,7 +35,7 @@ export function methodName(method: Method, { email }: Account): string {
   return method === "apple" ? "Apple" : "Google";
 }
 
-/** Whether a typed name is the player's own, however it is written. */
-export function isOwnName(typed: string, username: string): boolean {
-  return typed.trim().toLowerCase() === username.toLowerCase();
+/** Whether a typed name or address is the player's `own`, however it is written. */
+export function isOwn(typed: string, own?: string | null): boolean {
+  return typed.trim().toLowerCase() === own?.toLowerCase();
 }

@@ -189,6 +189,9 @@ export const phone = {
   fillStorage() {
     full = true;
   },
+  freeStorage() {
+    full = false;
+  },
   breakStorage() {
     gate = Promise.reject(new Error("keystore lost"));
     gate.catch(() => {});

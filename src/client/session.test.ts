@@ -137,16 +137,33 @@ describe("playing as a guest", () => {
   });
 });
 
-test("a phone without room makes no new guest with each try", async () => {
+test("a phone without room makes no new guest with each try, and keeps the first once there is room", async () => {
   const game = startApp();
+  const bo = player(2, { account: { guest: false } });
+  const tries = [
+    ["POST /auth/guest", { token: "t", deviceKey: "k", state: player(1) }],
+    ["POST /auth/login", { token: "t2", deviceKey: "k2", state: bo }],
+    ["POST /auth/device", { token: "t", state: player(1) }],
+    ["POST /auth/device", { token: "t", state: player(1) }],
+  ] as const;
   phone.fillStorage();
-  for (const path of ["POST /auth/guest", "POST /auth/device"]) {
-    const failed = expect(game().playAsGuest()).rejects.toThrow("no room left");
+  for (const [path, reply] of tries) {
+    const entering = path.endsWith("login") ? game().login("bo", "secret") : game().playAsGuest();
+    const failed = expect(entering).rejects.toThrow("no room left");
     await settle();
-    await server.answer(path, { token: "t", deviceKey: "k", state: player(1) });
+    await server.answer(path, reply);
     await failed;
   }
   expect(game()).toMatchObject({ token: null, me: null });
+
+  phone.freeStorage();
+  const playing = game().playAsGuest();
+  await settle();
+  const { body } = await server.answer("POST /auth/device", { token: "t", state: player(1) });
+  await playing;
+  expect(body).toEqual({ deviceKey: "k" });
+  expect(game().me?.id).toBe(1);
+  expect(phone.stored.get("device-key")).toBe("k");
 });
 
 test("a phone without room keeps no way into an account that was signed in to", async () => {
@@ -312,6 +329,46 @@ test.each([
   expect(await done).toBe(saved);
   expect(phone.tracked.some(([event]) => event === "account_linked")).toBe(saved);
   expect(game().toast).toBeNull();
+});
+
+test("an e-mail saved without an answer is heard of once the server can be reached", async () => {
+  const game = startApp();
+  await signIn(game, player(1));
+  const failed = expect(game().linkEmail("a@b.c", "secret")).rejects.toThrow("Cannot reach");
+  await server.loseConnection("POST /account/email");
+  await server.loseConnection("GET /me");
+  await failed;
+  await server.answer("GET /me", player(1, { account: { guest: false, email: "a@b.c" } }));
+  expect(game().me?.account.email).toBe("a@b.c");
+});
+
+test.each([
+  ["counts", "old", ["old", "new"], 200],
+  ["doesn't, and the first refusal is shown", "old", ["old", "new"], 403],
+  ["counts, but not for somebody who doesn't know the old one", "guess", ["guess"], 403],
+])("a new password whose answer got lost %s", async (_, current, asked, status) => {
+  const game = startApp();
+  await signIn(game, player(1));
+  const lost = expect(game().changePassword("old", "new")).rejects.toThrow("Cannot reach");
+  await server.loseConnection("POST /account/password");
+  await server.answer("GET /me", player(1));
+  await lost;
+
+  const again = game()
+    .changePassword(current, "new")
+    .catch((error: Error) => error.message);
+  const sent = [];
+  for (const [turn] of asked.entries()) {
+    const refusal = { error: `The current password is wrong (${turn})` };
+    const last = turn > 0 && status === 200;
+    const name = "POST /account/password";
+    sent.push(await server.answer(name, last ? player(1) : refusal, last ? 200 : 403));
+  }
+  expect(await again).toBe(status === 200 ? undefined : "The current password is wrong (0)");
+  expect(sent.map(({ body }) => body)).toEqual(
+    asked.map((currentPassword) => ({ currentPassword, password: "new" })),
+  );
+  expect(server.names()).toEqual([]);
 });
 
 describe("a refused token", () => {

@@ -31,9 +31,16 @@ function quietly<Value>(storageWork: Promise<Value>): Promise<Value | null> {
  * Signs in and yields whether it counts: of two sign-ins at once the one started last wins, and a
  * sign-out in between wins too.
  */
-async function signIn(path: string, body?: unknown, session = startSession()): Promise<boolean> {
+async function signIn(
+  path: string,
+  body?: Record<string, string>,
+  session = startSession(),
+): Promise<boolean> {
   const answered = await callServer<SignInReply>("POST", path, body, null);
-  return answered !== null && signedIn(answered.reply, session);
+  if (!answered) return false;
+  // a key that has just signed in goes on to serve where the server gives no new one
+  const key = answered.reply?.deviceKey ?? body?.deviceKey;
+  return signedIn({ ...answered.reply, deviceKey: key }, session);
 }
 
 /** Of a guest whom the phone has no room for: the next try must not make another one. */
@@ -51,7 +58,7 @@ async function remember(
   } catch {
     // a session that is only renewed goes on, and the old key still serves
     if (store.getState().me) return;
-    keyInHand = (state.account.guest && key) || null;
+    if (state.account.guest && key) keyInHand = key;
     throw new Error("Your phone has no room left to remember you. Free some space and try again.");
   }
 }

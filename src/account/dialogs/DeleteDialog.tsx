@@ -6,7 +6,7 @@ import { Button } from "@/ui/controls/buttons";
 import { Field } from "@/ui/controls/Field";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { isOwnName } from "../accountRules";
+import { isOwn } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
 import { useSubmit } from "./useSubmit";
 
@@ -31,7 +31,7 @@ export function DeleteDialog({ me: { username }, onClose }: Props) {
         title="Delete forever"
         variant="danger"
         icon="🗑️"
-        disabled={!isOwnName(typed, username)}
+        disabled={!isOwn(typed, username)}
         busy={busy}
         onPress={() => run(() => deleteAccount(typed))}
       />

@@ -1,12 +1,13 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
+import { mayBeDone } from "@/client/server/failures";
 import { Button } from "@/ui/controls/buttons";
 import { Field } from "@/ui/controls/Field";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { canDropEmail, emailProblem } from "../accountRules";
+import { canDropEmail, emailProblem, isOwn } from "../accountRules";
 import { Dialog, ErrorText } from "./Dialog";
 import { useSubmit } from "./useSubmit";
 
@@ -21,11 +22,27 @@ export function EmailDialog({ me: { username, account }, onClose, onUnlink }: Pr
     showToast("Email saved: sign in with it on any phone!", "info");
     onClose();
   });
+  /** A new address, if the answer to its saving got lost. */
+  const [unheard, setUnheard] = useState("");
+  const saved = !!unheard && isOwn(unheard, account.email);
+  useEffect(() => {
+    if (saved) run(async () => {});
+  }, [saved]);
 
   function save() {
     const problem = emailProblem(email, password);
     if (problem) return setError(problem);
-    run(() => linkEmail(email.trim(), password, account.hasPassword ? current : undefined));
+    const address = email.trim();
+    const isNew = !isOwn(address, account.email);
+    setUnheard("");
+    run(async () => {
+      try {
+        await linkEmail(address, password, account.hasPassword ? current : undefined);
+      } catch (failure) {
+        if (isNew && mayBeDone(failure)) setUnheard(address);
+        throw failure;
+      }
+    });
   }
 
   return (

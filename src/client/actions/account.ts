@@ -5,12 +5,44 @@ import type { Account, PlayerState } from "../records/player";
 import { showToast } from "../screenRequests";
 import { ApiError } from "../server/api";
 import { callForPlayer } from "../server/callServer";
-import { askForState } from "../server/catchUp";
+import { askForState, catchUp } from "../server/catchUp";
 import { mayBeDone } from "../server/failures";
 import { SessionLost } from "../server/renewal";
 import { sendOnce } from "../server/sameRequest";
 import { type Provider, logout } from "../session";
 import { setMe } from "../snapshot";
+import { store } from "../state";
+
+type Body = Record<string, string | undefined>;
+
+const post = (path: string, body: Body) => callForPlayer<PlayerState>("POST", path, body);
+
+/** The last change of the password, while nobody knows whether it was made: its answer got lost. */
+let unheard: Body | null = null;
+store.subscribe(({ me }, { me: before }) => {
+  if (!unheard || me === before) return;
+  if (me?.id !== before?.id || me?.account.email !== before?.account.email) unheard = null;
+});
+
+/**
+ * Who gives the same old password again after a lost answer is not refused because the new one counts already. The
+ * old one must be right: a phone left lying about lets nobody else in.
+ */
+async function postPassword(path: string, body: Body) {
+  const changed = unheard?.currentPassword === body.currentPassword ? unheard?.password : null;
+  unheard = null;
+  try {
+    return await post(path, body).catch((refusal) => {
+      if (!changed || mayBeDone(refusal)) throw refusal;
+      return post(path, { ...body, currentPassword: changed }).catch((error) => {
+        throw mayBeDone(error) ? error : refusal;
+      });
+    });
+  } catch (error) {
+    if (mayBeDone(error)) unheard = body;
+    throw error;
+  }
+}
 
 /**
  * Changes the account. A failure is thrown: the account screens show it where it arose. `isSo` tells by the account
@@ -18,19 +50,20 @@ import { setMe } from "../snapshot";
  */
 function change(
   path: string,
-  body: unknown,
+  body: Body,
   isSo: (account: Account) => boolean = () => false,
   onDone = () => {},
 ): Promise<void> {
   return sendOnce("POST", path, body, async () => {
     const isNew = watchGrowth(({ account }) => isSo(account));
     try {
-      const answered = await callForPlayer<PlayerState>("POST", path, body);
+      const answered = await (body.password ? postPassword : post)(path, body);
       if (!answered) return;
       setMe(answered.reply);
     } catch (error) {
       if (!mayBeDone(error)) throw error;
-      await askForState().catch(() => {});
+      // the screen hears of the failure now, and later from the account whether it was one
+      await askForState().catch(() => void catchUp());
       if (!isNew()) throw error;
     }
     onDone();
