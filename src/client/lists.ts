@@ -1,13 +1,13 @@
 import { type WasPushed, duringPushes } from "./pushedRecords";
 import { callServer } from "./server/callServer";
-import { catchUp } from "./server/catchUp";
 import { fail, mayBeDone } from "./server/failures";
+import { tryAgain } from "./server/tryAgain";
 import { type GameData, store } from "./state";
 
 /** The lists that screens have opened, with the way to load each again. */
 const followed = new Map<string, () => Promise<unknown>>();
-/** Those whose last load failed: what they show may be wrong. */
-const failed = new Set<string>();
+/** Those whose last load got lost: what they show may be wrong. */
+const lost = new Set<string>();
 
 type Load = {
   /** The store as it was when the server was asked. */
@@ -31,15 +31,16 @@ export async function loadList<Reply, Result>(
       return answered && take(answered.reply, { asked, pushed });
     });
   followed.set(name, load);
-  failed.delete(name);
+  lost.delete(name);
   const { token } = store.getState();
   try {
     return await load();
   } catch (error) {
-    failed.add(name);
     fail(error, token);
-    // bad lines lose single calls and stay up. At the start the first snapshot brings the lists along
-    if (mayBeDone(error) && store.getState().me) catchUp().then(reloadFailedLists);
+    if (mayBeDone(error)) {
+      lost.add(name);
+      tryAgain(reloadLost);
+    }
     return null;
   }
 }
@@ -48,19 +49,27 @@ export function unfollowList(name: string): void {
   followed.delete(name);
 }
 
-function reload(names: string[]) {
-  for (const name of names) {
-    failed.delete(name);
-    followed
-      .get(name)?.()
-      .catch(() => failed.add(name));
-  }
+/** Yields whether nothing got lost. */
+async function reload(names: string[]): Promise<boolean> {
+  const loads = names.map(async (name) => {
+    lost.delete(name);
+    try {
+      await followed.get(name)?.();
+    } catch (error) {
+      if (mayBeDone(error)) lost.add(name);
+    }
+  });
+  await Promise.all(loads);
+  return lost.size === 0;
 }
 
-export const reloadLists = () => reload([...followed.keys()]);
-export const reloadFailedLists = () => reload([...failed]);
+const reloadLost = () => reload([...lost]);
+
+export async function reloadLists(): Promise<void> {
+  if (!(await reload([...followed.keys()]))) tryAgain(reloadLost);
+}
 
 export function forgetLists(): void {
   followed.clear();
-  failed.clear();
+  lost.clear();
 }

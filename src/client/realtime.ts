@@ -1,7 +1,7 @@
 import { addLine, removeLine } from "./actions/chat";
 import { receiveLetter } from "./actions/letters";
 import { receiveReport } from "./actions/reports";
-import { reloadFailedLists, reloadLists } from "./lists";
+import { reloadLists } from "./lists";
 import { onOverdue } from "./overdue";
 import { notePush } from "./pushedRecords";
 import type { PlayerState } from "./records/player";
@@ -101,7 +101,6 @@ async function refresh(token: string) {
     if (!answered) return;
     setMe(answered.reply);
     snapshotRetry.forget();
-    reloadFailedLists();
   } catch (error) {
     const { token: held } = store.getState();
     if (isRefused(error) && held && held !== token) connect(held);

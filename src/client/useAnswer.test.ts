@@ -22,7 +22,7 @@ async function open(first: string) {
   quiet.mockRestore();
   return {
     shown: () => shown,
-    loading: () => answer.loading,
+    answered: () => answer,
     askAgain: () => act(async () => answer.askAgain()),
     replace: (reply: string) => act(async () => answer.replace(reply)),
     turn: (path: string, turn?: number) =>
@@ -34,12 +34,9 @@ async function open(first: string) {
       }),
     lose: (path: string) => act(() => server.loseConnection(`GET ${path}`)),
     wait: (ms: number) => act(() => pass(ms)),
-    reconnect: () =>
+    renew: () =>
       act(async () => {
-        const { useGame } = jest.requireActual<typeof import("./game")>("./game");
-        useGame.setState({ connected: false });
-        await settle();
-        useGame.setState({ connected: true });
+        await server.answer("POST /auth/device", { token: "t2", state: player(1) });
       }),
   };
 }
@@ -59,38 +56,46 @@ test("the last answer stays while the next one is fetched, and when it fails", a
   expect(screen.shown()).toEqual({ reply: null, status: 404 });
 });
 
-test("what failed is asked for again with the next connection", async () => {
-  const screen = await open("/events");
-  await screen.answer("/events", {}, 500);
-  await screen.reconnect();
-  await screen.answer("/events", "there");
-  expect(screen.shown()).toEqual({ reply: "there", status: undefined });
-  await screen.reconnect();
-  expect(server.names()).toEqual([]);
-});
-
-test("an answer that got lost is asked for again once the server can be reached", async () => {
+test("what a bad line keeps away comes by itself, and fails but once for the screen", async () => {
   const screen = await open("/events");
   await screen.lose("/events");
+  const { error } = screen.answered();
   await screen.lose("/me");
   expect(server.names()).toEqual([]);
   await screen.wait(1000);
   await screen.answer("/me", player(1));
+  await screen.answer("/events", {}, 502);
+  expect(screen.answered()).toMatchObject({ error, loading: false });
+  await screen.wait(1000);
+  await screen.answer("/me", player(1));
   await screen.answer("/events", "there");
   expect(screen.shown()).toEqual({ reply: "there", status: undefined });
+  await screen.wait(60_000);
+  expect(server.names()).toEqual([]);
+});
+
+test("a refused token is no failure while the session is renewed", async () => {
+  const screen = await open("/events");
+  await screen.answer("/events", "first");
+  await screen.askAgain();
+  await screen.answer("/events", { error: "Please sign in again" }, 401);
+  expect(screen.answered()).toMatchObject({ reply: "first", error: null, loading: true });
+  await screen.renew();
+  await screen.answer("/events", "second");
+  expect(screen.answered()).toMatchObject({ reply: "second", loading: false });
 });
 
 test("what an action answers counts more than what was asked before it", async () => {
   const screen = await open("/crib");
   await screen.answer("/crib", "three stars wait");
   await screen.askAgain();
-  expect(screen.loading()).toBe(true);
+  expect(screen.answered().loading).toBe(true);
   await screen.replace("none wait");
-  expect(screen.loading()).toBe(false);
+  expect(screen.answered().loading).toBe(false);
   await screen.answer("/crib", "three stars wait");
   expect(screen.shown().reply).toBe("none wait");
   await screen.askAgain();
   await screen.answer("/crib", "one waits");
   expect(screen.shown().reply).toBe("one waits");
-  expect(screen.loading()).toBe(false);
+  expect(screen.answered().loading).toBe(false);
 });

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from "react";
 import { useGame } from "./game";
 import { ApiError } from "./server/api";
 import { callServer } from "./server/callServer";
-import { catchUp } from "./server/catchUp";
+import { mayBeDone } from "./server/failures";
 import { renewIfRefused } from "./server/renewal";
+import { tryAgain } from "./server/tryAgain";
 
 export type Answer<Reply> = {
   /** Null until the first; the last one stays while the next is fetched, and when that fails. */
@@ -23,23 +24,17 @@ type Asked<Reply> = Answer<Reply> & {
 type Held<Reply> = Answer<Reply> & { path: string | null; question: string };
 
 /**
- * What the server says under a path, for the one screen that asks. Another `turn` asks again, and so does,
- * after a failure, a line that works again; no path asks nothing.
+ * What the server says under a path, for the one screen that asks. Another `turn` asks again, no path asks nothing.
+ * What a bad line keeps away comes later, and of its failures in a row the screen hears of the first.
  */
 export function useAnswer<Reply>(path: string | null, turn?: string | number): Asked<Reply> {
   const token = useGame((game) => game.token);
-  const connected = useGame((game) => game.connected);
   const [held, setHeld] = useState<Held<Reply> | null>(null);
   const [times, setTimes] = useState(0);
-  const failed = useRef(false);
   const question = [path, token, turn, times].join(" ");
   const asked = useRef({ path, question, forget() {} });
 
   const askAgain = () => setTimes((count) => count + 1);
-  useEffect(() => {
-    if (connected && failed.current) askAgain();
-  }, [connected]);
-
   useEffect(() => {
     if (!path || !token) return;
     let current = true;
@@ -47,21 +42,26 @@ export function useAnswer<Reply>(path: string | null, turn?: string | number): A
       if (!current) return;
       setHeld((last) => ({ path, question, ...answer(last?.path === path ? last.reply : null) }));
     };
-    callServer<Reply>("GET", path).then(
-      (answered) => {
-        if (!answered) return;
-        failed.current = false;
-        take(() => ({ reply: answered.reply, error: null }));
-      },
-      (reason) => {
-        renewIfRefused(reason, token);
+    let told = false;
+    /** Yields whether there is nothing more to ask. */
+    const ask = async () => {
+      try {
+        const answered = current && (await callServer<Reply>("GET", path));
+        if (answered) take(() => ({ reply: answered.reply, error: null }));
+        return true;
+      } catch (reason) {
+        // the new token asks again
+        if (renewIfRefused(reason, token)) return true;
+        const lost = mayBeDone(reason);
         const error = reason instanceof ApiError ? reason : new ApiError(String(reason), 0);
-        // bad lines lose single calls and stay up. What gets lost again waits for a new connection
-        if (error.status === 0 && !failed.current) catchUp().then(() => current && askAgain());
-        failed.current = true;
-        take((reply) => ({ reply, error }));
-      },
-    );
+        if (!lost || !told) take((reply) => ({ reply, error }));
+        told = true;
+        return !lost;
+      }
+    };
+    ask().then((over) => {
+      if (!over) tryAgain(ask);
+    });
     const forget = () => void (current = false);
     asked.current = { path, question, forget };
     return forget;

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { serverNow, useGame } from "@/client/game";
 import { useBefore, useNow } from "@/client/live";
+import { tryAgain } from "@/client/server/tryAgain";
 import { dayEndsAt, dayKey } from "@/rules";
 
 /**
@@ -17,12 +18,14 @@ export function useGameDay(): { today: string; stale: boolean } {
   return { today, stale: counted !== null && counted !== today };
 }
 
-const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 30_000;
+function countersAreFresh(): boolean {
+  const { me } = useGame.getState();
+  return !me || dayKey(me.serverTime) === dayKey(serverNow());
+}
 
 /** Asks for the player's state at each opening, and on a new day until it is there. */
 export function useFreshCounters() {
-  const { today, stale } = useGameDay();
+  const { stale } = useGameDay();
   const playing = useGame(({ me }) => !!me);
 
   useEffect(() => {
@@ -30,20 +33,6 @@ export function useFreshCounters() {
   }, [playing]);
 
   useEffect(() => {
-    if (!stale) return;
-    let over = false;
-    let pauseMs = FIRST_PAUSE_MS;
-    let wait: ReturnType<typeof setTimeout>;
-    const ask = async () => {
-      await useGame.getState().refreshMe();
-      if (over) return;
-      wait = setTimeout(ask, pauseMs);
-      pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
-    };
-    ask();
-    return () => {
-      over = true;
-      clearTimeout(wait);
-    };
-  }, [today, stale]);
+    if (stale) tryAgain(countersAreFresh);
+  }, [stale]);
 }

@@ -523,17 +523,42 @@ describe("clans", () => {
     expect(game().clan?.chests).toEqual([{ id: 2 }]);
   });
 
-  test("a clan that failed to load comes as soon as the server can be reached", async () => {
+  test("lists that a bad line keeps away come when the server can be reached, and ask for it but once", async () => {
+    const game = await start();
+    game().loadClan();
+    game().loadReports();
+    game().loadLetterThreads();
+    const lists = ["GET /clan", "GET /reports", "GET /letters"];
+    for (const list of lists) await server.loseConnection(list);
+    expect(server.names()).toEqual(["GET /me"]);
+    await server.answer("GET /me", player(1));
+    expect(server.names()).toEqual(lists);
+    await server.answer("GET /reports", []);
+    await server.answer("GET /letters", []);
+    await server.answer("GET /clan", {}, 502);
+    await pass(1000);
+    await server.answer("GET /me", player(1));
+    await server.answer("GET /clan", { id: 3 });
+    expect(game().clan).toEqual({ id: 3 });
+    await pass(60_000);
+    expect(server.names()).toEqual([]);
+  });
+
+  test("the wait for the server ends with its session", async () => {
     const game = await start();
     game().loadClan();
     await server.loseConnection("GET /clan");
-    expect(game().clan).toBeUndefined();
-    await server.answer("GET /me", player(1));
-    await server.loseConnection("GET /clan");
-    channel.drop("transport close");
-    await channel.open();
-    await server.answer("GET /clan", { id: 3 });
-    expect(game().clan).toEqual({ id: 3 });
+    await server.loseConnection("GET /me");
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    await signIn(game, player(2));
+    game().loadReports();
+    await server.loseConnection("GET /reports");
+    await server.answer("GET /me", player(2));
+    expect(server.names()).toContain("GET /reports");
+    expect(server.names()).not.toContain("GET /clan");
   });
 
   test("a report is shared with the clan only", async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { JoinResult } from "@/client/actions/clans";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
+import { tryAgain } from "@/client/server/tryAgain";
 import { CLAN_MAX_MEMBERS } from "@/rules";
 import { Field } from "@/ui/controls/Field";
 import { ClanBadge } from "@/ui/pictures/ClanBadge";
@@ -22,10 +23,12 @@ export function FindClans() {
 
   useEffect(() => {
     let latest = true;
-    const timer = setTimeout(async () => {
-      const found = await useGame.getState().findClans(search);
-      if (latest) setClans(found);
-    }, TYPING_MS);
+    const look = async () => {
+      const found = latest && (await useGame.getState().findClans(search));
+      if (latest) setClans(found || null);
+      return !latest || !!found;
+    };
+    const timer = setTimeout(async () => (await look()) || tryAgain(look), TYPING_MS);
     return () => {
       latest = false;
       clearTimeout(timer);

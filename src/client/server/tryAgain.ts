@@ -1,0 +1,36 @@
+import { nextSnapshot } from "../snapshot";
+import { store } from "../state";
+import { catchUp, sleep } from "./catchUp";
+import { currentSession } from "./sessionNumber";
+
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 15_000;
+
+let wait: { session: number; over: Promise<void> } | undefined;
+
+/** Ends with the player's next state. All share one wait, so that a dead line is asked once, not by every screen. */
+function serverBack(): Promise<void> {
+  const session = currentSession();
+  if (wait?.session !== session) {
+    // at the start the state is being asked for already
+    const begun = { session, over: store.getState().me ? catchUp() : nextSnapshot() };
+    wait = begun;
+    begun.over.then(() => {
+      if (wait === begun) wait = undefined;
+    });
+  }
+  return wait!.over;
+}
+
+/**
+ * Repeats what a bad line kept away, as soon as the server can be reached, until `load` yields true or the session
+ * ends. What fails although the line is good is asked for ever more rarely.
+ */
+export async function tryAgain(load: () => boolean | Promise<boolean>): Promise<void> {
+  const session = currentSession();
+  for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
+    await serverBack();
+    if (session !== currentSession() || (await load())) return;
+    await sleep(pauseMs);
+  }
+}
