@@ -8,11 +8,11 @@ import type { PlayerState } from "./records/player";
 import type { ChatMessage } from "./records/talk";
 import type { March } from "./records/trips";
 import type { WorldObject } from "./records/world";
-import { newRetry } from "./retry";
 import { callServer } from "./server/callServer";
 import { openChannel, reconnections } from "./server/channel";
 import { fail } from "./server/failures";
 import { isRefused } from "./server/renewal";
+import { waitForServer } from "./server/tryAgain";
 import { setMe } from "./snapshot";
 import { store } from "./state";
 import { dropAreas, loadWantedArea } from "./world/worldAreas";
@@ -21,24 +21,20 @@ import { loadRallies, loadWorld } from "./world/worldLoading";
 /** Begins the clan lines that call to a rally. */
 const RALLY_CALL = "📯";
 
-function askAgain() {
+onOverdue(() => {
   const { token } = store.getState();
   if (token) refresh(token);
-}
-
-/** For the snapshot, without which the app has nothing to show. */
-const snapshotRetry = newRetry(askAgain);
-onOverdue(askAgain);
+});
 
 /** After a start without a snapshot. The channel alone would not do: some networks let only calls through. */
 export function connectAndAskAgain(token: string, error: unknown): void {
   connect(token);
-  snapshotRetry.failed(error, token);
+  fail(error, token);
+  waitForServer();
 }
 
 /** Opens the server's channel in place of the last one. */
 export function connect(token: string): void {
-  snapshotRetry.forget();
   store.setState({ connected: false });
   openChannel(token, {
     connect: () => welcome(token),
@@ -98,13 +94,11 @@ function welcome(token: string) {
 async function refresh(token: string) {
   try {
     const answered = await callServer<PlayerState>("GET", "/me", undefined, token);
-    if (!answered) return;
-    setMe(answered.reply);
-    snapshotRetry.forget();
+    if (answered) setMe(answered.reply);
   } catch (error) {
     const { token: held } = store.getState();
-    if (isRefused(error) && held && held !== token) connect(held);
-    else if (isRefused(error)) fail(error, token);
-    else snapshotRetry.failed(error, token);
+    if (isRefused(error) && held && held !== token) return connect(held);
+    fail(error, token);
+    if (!isRefused(error)) waitForServer();
   }
 }

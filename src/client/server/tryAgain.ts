@@ -1,5 +1,3 @@
-import { nextSnapshot } from "../snapshot";
-import { store } from "../state";
 import { catchUp, sleep } from "./catchUp";
 import { currentSession } from "./sessionNumber";
 
@@ -9,11 +7,10 @@ const LONGEST_PAUSE_MS = 15_000;
 let wait: { session: number; over: Promise<void> } | undefined;
 
 /** Ends with the player's next state. All share one wait, so that a dead line is asked once, not by every screen. */
-function serverBack(): Promise<void> {
+export function waitForServer(): Promise<void> {
   const session = currentSession();
   if (wait?.session !== session) {
-    // at the start the state is being asked for already
-    const begun = { session, over: store.getState().me ? catchUp() : nextSnapshot() };
+    const begun = { session, over: catchUp() };
     wait = begun;
     begun.over.then(() => {
       if (wait === begun) wait = undefined;
@@ -29,7 +26,7 @@ function serverBack(): Promise<void> {
 export async function tryAgain(load: () => boolean | Promise<boolean>): Promise<void> {
   const session = currentSession();
   for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
-    await serverBack();
+    await waitForServer();
     if (session !== currentSession() || (await load())) return;
     await sleep(pauseMs);
   }
