@@ -3,6 +3,7 @@ import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { pushStatus, registerForPush } from "@/client/phone/push";
 import type { Account } from "@/client/records/player";
+import { ApiError } from "@/client/server/api";
 import { NOTIFY_KINDS } from "@/rules";
 import { useCoach } from "@/ui/coach";
 import { renderOnScreen } from "@/ui/testing";
@@ -84,6 +85,24 @@ test("a save that ends late says so, and leaves the dialog alone that was opened
   await act(async () => finish());
   expect(useGame.getState().toast?.text).toBe("Email saved: sign in with it on any phone!");
   screen.getByPlaceholderText("New password");
+});
+
+test.each([
+  ["a new address", "milo@nap.org", true],
+  ["the address that the account had before", "Lina@nap.org", false],
+])("after a lost answer the dialog closes once the account has %s", async (_, email, closes) => {
+  actions.linkEmail.mockRejectedValueOnce(new ApiError("Cannot reach the server", 0));
+  await open(SAVED);
+  await press("lina@nap.org");
+  type("Email", email);
+  type("New password", "secret");
+  await press("Save");
+  screen.getByText("Cannot reach the server");
+  const account = { ...SAVED, email: email.toLowerCase() };
+  await act(async () => useGame.setState({ me: examplePlayer({ account }) }));
+  const news = "Email saved: sign in with it on any phone!";
+  expect(useGame.getState().toast?.text).toBe(closes ? news : undefined);
+  expect(screen.queryAllByText("Cannot reach the server")).toHaveLength(closes ? 0 : 1);
 });
 
 test("a refused unlinking shows in its dialog", async () => {

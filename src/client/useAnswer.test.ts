@@ -59,13 +59,13 @@ test("the last answer stays while the next one is fetched, and when it fails", a
 test("what a bad line keeps away comes by itself, and fails but once for the screen", async () => {
   const screen = await open("/events");
   await screen.lose("/events");
-  const { error } = screen.answered();
+  expect(screen.shown()).toEqual({ reply: null, status: 0 });
   await screen.lose("/me");
   expect(server.names()).toEqual([]);
   await screen.wait(1000);
   await screen.answer("/me", player(1));
   await screen.answer("/events", {}, 502);
-  expect(screen.answered()).toMatchObject({ error, loading: false });
+  expect(screen.shown()).toEqual({ reply: null, status: undefined });
   await screen.wait(1000);
   await screen.answer("/me", player(1));
   await screen.answer("/events", "there");

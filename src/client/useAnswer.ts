@@ -42,9 +42,9 @@ export function useAnswer<Reply>(path: string | null, turn?: string | number): A
       if (!current) return;
       setHeld((last) => ({ path, question, ...answer(last?.path === path ? last.reply : null) }));
     };
-    let told = false;
     /** Yields whether there is nothing more to ask. */
-    const ask = async () => {
+    const ask = async (again = false) => {
+      if (again) take((reply) => ({ reply, error: null }));
       try {
         const answered = current && (await callServer<Reply>("GET", path));
         if (answered) take(() => ({ reply: answered.reply, error: null }));
@@ -54,13 +54,12 @@ export function useAnswer<Reply>(path: string | null, turn?: string | number): A
         if (renewIfRefused(reason, token)) return true;
         const lost = mayBeDone(reason);
         const error = reason instanceof ApiError ? reason : new ApiError(String(reason), 0);
-        if (!lost || !told) take((reply) => ({ reply, error }));
-        told = true;
+        if (!again || !lost) take((reply) => ({ reply, error }));
         return !lost;
       }
     };
     ask().then((over) => {
-      if (!over) tryAgain(ask);
+      if (!over) tryAgain(() => ask(true));
     });
     const forget = () => void (current = false);
     asked.current = { path, question, forget };

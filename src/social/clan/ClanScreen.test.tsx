@@ -165,4 +165,11 @@ test("only the latest search counts, and a request shows on its row", async () =
   await search("  ");
   await server.answer("GET /clans?search=%20%20", []);
   screen.getByText("No clan by that name.");
+
+  await search("zzz");
+  await server.refuse("GET /clans?search=zzz", 0);
+  screen.getByText("Looking…");
+  await server.answer("GET /me", examplePlayer());
+  await server.answer("GET /clans?search=zzz", [bears]);
+  screen.getByText("Sleepy Bears");
 });

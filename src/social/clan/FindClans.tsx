@@ -24,9 +24,10 @@ export function FindClans() {
   useEffect(() => {
     let latest = true;
     const look = async () => {
-      const found = latest && (await useGame.getState().findClans(search));
-      if (latest) setClans(found || null);
-      return !latest || !!found;
+      if (!latest) return true;
+      const found = await useGame.getState().findClans(search);
+      if (latest) setClans(found);
+      return !!found;
     };
     const timer = setTimeout(async () => (await look()) || tryAgain(look), TYPING_MS);
     return () => {
