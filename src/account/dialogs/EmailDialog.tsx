@@ -13,21 +13,23 @@ import { useSubmit } from "./useSubmit";
 
 type Props = { me: PlayerState; onClose: () => void; onUnlink: () => void };
 
+function finish(onClose: () => void) {
+  useGame.getState().showToast("Email saved: sign in with it on any phone!", "info");
+  onClose();
+}
+
 export function EmailDialog({ me: { username, account }, onClose, onUnlink }: Props) {
-  const { linkEmail, showToast } = useGame.getState();
+  const { linkEmail } = useGame.getState();
   const [email, setEmail] = useState(account.email ?? "");
   const [password, setPassword] = useState("");
   const [current, setCurrent] = useState("");
-  const { busy, error, setError, run } = useSubmit(() => {
-    showToast("Email saved: sign in with it on any phone!", "info");
-    onClose();
-  });
+  const { busy, error, setError, run } = useSubmit(() => finish(onClose));
   /** A new address, if the answer to its saving got lost. */
   const [unheard, setUnheard] = useState("");
   const saved = !!unheard && isOwn(unheard, account.email);
   useEffect(() => {
-    if (saved) run(async () => {});
-  }, [saved]);
+    if (saved) finish(onClose);
+  }, [saved, onClose]);
 
   function save() {
     const problem = emailProblem(email, password);
