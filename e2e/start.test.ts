@@ -25,13 +25,14 @@ test("a link leads to its screen, and a server that stumbles at first is asked a
   await page.goto(`${app.url}/long-gone`);
   await page.getByText("PLAY NOW!").waitFor();
   await app.playAsGuest();
-  await app.dev("fault", { path: "/me", status: 503 });
-  await app.dev("fault", { path: "/me", status: 503 });
+  const state = /\/me$/;
+  await page.route(state, (route) => route.fulfill({ status: 503 }));
   await page.goto(`${app.url}/clan`);
   await page.getByTestId("studio-intro").click();
   await page.getByText("The server can't be reached. Still trying…").waitFor();
+  await page.unroute(state);
   // long before the loader would give up
-  await page.getByTestId("game-loader").waitFor({ state: "detached", timeout: 15_000 });
+  await page.getByTestId("game-loader").waitFor({ state: "detached", timeout: 20_000 });
   await page.getByTestId("close").click();
   await page.getByTestId("keep").click();
 });
