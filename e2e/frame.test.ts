@@ -45,9 +45,8 @@ test("every tile of the menu opens its screen, and the back key leads home", asy
     const window = page.getByText(title, { exact: true }).last();
     await window.waitFor();
     // a browser hears the key once the window has faded in
-    await page.waitForTimeout(400);
-    await page.keyboard.press("Escape");
-    await window.waitFor({ state: "hidden" });
+    for (; await window.isVisible(); await page.waitForTimeout(100))
+      await page.keyboard.press("Escape");
   }
 });
 

@@ -44,8 +44,7 @@ export function LordScreen() {
 function useLord(id: number): LordCard | null {
   const { reply, error } = useAnswer<LordCard>(`/lords/${id}`);
   const focused = useInFront();
-  // after a refused sign-in it is asked for again
-  const failure = !reply && error?.status !== 401 ? error : null;
+  const failure = reply ? null : error;
   useEffect(() => {
     if (failure) useGame.getState().showToast(failure.message);
   }, [failure]);
