@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { testApp } from "./testApp";
-import { settled } from "./touch";
+import { middleOf, punctualFinger, settled } from "./touch";
 import { lookAround, type Control } from "./wanderer";
 
 // for longer walks by hand
@@ -130,20 +130,58 @@ test("a double tap answers one of those who ask to join the clan, not the next a
   await page.getByTestId("tab:info").click();
   await page.getByRole("button", { name: "See the members" }).click();
   await page.getByText("Want to join (3)").waitFor();
-  await settled(page);
-  const { x, y } = (await page.getByRole("button", { name: "✔" }).first().boundingBox())!;
-  const glass = await page.context().newCDPSession(page);
-  const start = Date.now() / 1000;
-  /** However late a busy machine hands it on, the touch says when it was made. */
-  const tap = async (seconds: number) => {
-    const timestamp = start + seconds;
-    const touchPoints = [{ x: x + 9, y: y + 9 }];
-    await glass.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints, timestamp });
-    await glass.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [], timestamp });
-  };
-  await tap(0);
+  const yes = await middleOf(page.getByRole("button", { name: "✔" }).first());
+  const tap = await punctualFinger(page);
+  const start = Date.now();
+  await tap(yes, start);
   await page.getByText("Want to join (2)").waitFor();
-  await tap(0.2);
+  await tap(yes, start + 200);
   await page.waitForTimeout(500);
   await page.getByText("Want to join (2)").waitFor();
+});
+
+test("who frees the builders and reaches for CLOSE does not buy the next level", async () => {
+  await app.playAsGuest();
+  const { page, dev } = app;
+  const mill = { building: "mill", toLevel: 6 };
+  await dev("levels", { buildings: { keep: 12, mill: 5 }, research: { freeSpeed1: 5 } });
+  await dev("grant", { resources: { food: 90_000, ore: 90_000, gold: 90_000 } });
+  await dev("job", { queue: "build", job: mill, seconds: 200 });
+  await page.getByTestId("mill").click();
+  const close = await middleOf(page.getByRole("button", { name: "CLOSE", exact: true }));
+  const tap = await punctualFinger(page);
+
+  const upgrade = page.waitForFunction(
+    () => document.querySelector("[data-testid=upgrade]") && Date.now(),
+  );
+  await dev("fault", { path: "/speedup", delayMs: 1000 });
+  await page.getByRole("button", { name: "FREE" }).click();
+  await tap(close, Number(await (await upgrade).jsonValue()) + 400);
+  await page.waitForTimeout(500);
+  expect((await dev("grant")).buildQueue).toBeNull();
+
+  await tap(close);
+  await page.getByText("UPGRADING TO LV 7").waitFor();
+});
+
+test("every quick tap on a speedup uses one", async () => {
+  await app.playAsGuest();
+  const { page, dev } = app;
+  const mill = { building: "mill", toLevel: 2 };
+  const { buildQueue } = await dev("job", { queue: "build", job: mill, seconds: 20_000 });
+  await dev("grant", { items: { speedAny5m: 9 } });
+  await page.getByTestId("mill").click();
+  await page.getByRole("button", { name: "Speed up" }).click();
+  const use = await middleOf(page.getByTestId("speedup:speedAny5m").getByLabel("Use"));
+  const tap = await punctualFinger(page);
+  for (let left = 8; left > 0; left--) {
+    await tap(use);
+    await page.waitForFunction((count) => {
+      const row = document.querySelector("[data-testid='speedup:speedAny5m']")!;
+      const busy = row.querySelector("[aria-label=Use]")!.ariaDisabled;
+      return row.textContent!.endsWith(`×${count}`) && !busy;
+    }, left);
+  }
+  const { completesAt } = (await dev("grant")).buildQueue;
+  expect(buildQueue.completesAt - completesAt).toBe(8 * 300_000);
 });

@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 
 type Spot = { x: number; y: number };
 
@@ -10,6 +10,30 @@ const STEPS = 12;
  */
 export const settled = (page: Page) =>
   page.getByTestId("settling").first().waitFor({ state: "detached" });
+
+/** Where a finger hits it, once it hears touches. */
+export async function middleOf(control: Locator): Promise<Spot> {
+  await control.scrollIntoViewIfNeeded();
+  await settled(control.page());
+  const { x, y, width, height } = (await control.boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+/**
+ * For taps at a certain moment, in milliseconds since 1970: however late a busy machine hands it on, the touch says
+ * when it was made.
+ */
+export async function punctualFinger(page: Page) {
+  const glass = await page.context().newCDPSession(page);
+  return async (spot: Spot, at = Date.now()) => {
+    await page.waitForTimeout(Math.max(0, at - Date.now()));
+    const timestamp = at / 1000;
+    const touch = (type: "touchStart" | "touchEnd", touchPoints: Spot[]) =>
+      glass.send("Input.dispatchTouchEvent", { type, touchPoints, timestamp });
+    await touch("touchStart", [spot]);
+    await touch("touchEnd", []);
+  };
+}
 
 const between = (from: Spot, to: Spot, share: number): Spot => ({
   x: from.x + (to.x - from.x) * share,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ComponentProps } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useState, type ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow, useResearch } from "@/client/live";
@@ -14,6 +14,7 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
+import { settle } from "@/ui/windows/settle";
 import { Sheet } from "@/ui/windows/Sheet";
 import {
   cutText,
@@ -175,10 +176,21 @@ type SpeedupButtonProps = Pick<ButtonProps, "small" | "style"> & {
   title?: string;
 };
 
+/** Who reaches for a button has decided so long before the finger comes down. */
+const REACHING_MS = 500;
+
 /** Ends the queue's job for free when it can, and otherwise offers speedups. */
 export function SpeedupButton({ queue, title = "SPEEDUP", ...look }: SpeedupButtonProps) {
   const { can, finish } = useFreeFinish(queue);
   const [open, setOpen] = useState(false);
+  useLayoutEffect(
+    () => () => {
+      const { me } = useGame.getState();
+      // it goes as the job ends, and near by comes what pays for the next one
+      if (me && !runningJob(queue, me)) settle(REACHING_MS);
+    },
+    [queue],
+  );
   return (
     <>
       {can ? (

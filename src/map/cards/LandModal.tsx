@@ -13,7 +13,6 @@ import { Disc } from "@/ui/pictures/Disc";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { isHasty, settle } from "@/ui/windows/settle";
 import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { ActionRow, MEDAL, MedallionCard } from "./MedallionCard";
 import { PlaceButtons } from "./PlaceButtons";
@@ -69,10 +68,7 @@ function Float({ me, tile, blocker, onClose }: FloatProps) {
       game.focusTile(me.castleX, me.castleY);
     });
   const press = () => {
-    if (!confirming) {
-      setConfirming(true);
-      settle();
-    } else if (isHasty()) return;
+    if (!confirming) setConfirming(true);
     else if (shielded) setAsking(true);
     else float();
   };

@@ -3,7 +3,6 @@ import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { NewPin } from "@/client/records/player";
 import { useBusy } from "@/ui/controls/useBusy";
-import { settle } from "@/ui/windows/settle";
 
 type Props = {
   /** From `pinFor`. */
@@ -20,8 +19,6 @@ export function PinToggle({ pin, children }: Props) {
     run(async () => {
       const { addPin, removePin, showToast } = useGame.getState();
       haptic("select");
-      // a double tap would take the pin away again
-      settle();
       if (kept) {
         if (await removePin(kept.at)) showToast("Unpinned", "info");
       } else if (await addPin(pin)) {

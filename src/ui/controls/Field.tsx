@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef } from "react";
 import { StyleSheet, TextInput, View, type TextInputProps } from "react-native";
 import { T } from "../text/Text";
 import { colors, fonts, radius } from "../theme";
-import { WindowShown } from "../windows/GameWindow";
+import { OnScreen } from "../windows/GameWindow";
 
 type Props = Omit<TextInputProps, "onChange" | "onSubmitEditing"> & {
   onChange: (text: string) => void;
@@ -27,14 +27,14 @@ export function Field({
   ...rest
 }: Props) {
   const input = useRef<TextInput>(null);
-  const windowShown = useContext(WindowShown);
+  const onScreen = useContext(OnScreen);
 
   useEffect(() => {
-    if (!autoFocus || !windowShown) return;
+    if (!autoFocus || !onScreen) return;
     // sooner, Android sets the cursor but brings no keyboard
     const timer = setTimeout(() => input.current?.focus(), 100);
     return () => clearTimeout(timer);
-  }, [autoFocus, windowShown]);
+  }, [autoFocus, onScreen]);
 
   const field = (
     <TextInput

@@ -16,7 +16,7 @@ import Animated, {
   withDelay,
   withSpring,
 } from "react-native-reanimated";
-import { useSettledWhenGone } from "../windows/settle";
+import { useSettledAfterPress } from "../windows/settle";
 import { useClock } from "./clock";
 import { spring, useAnimate, useLoop, walk, type Leg } from "./motion";
 import { swing } from "./pose";
@@ -40,14 +40,12 @@ export function Pressy({
   squish: size = 0.92,
   patient,
   style,
-  onPress,
   onPressIn,
   onPressOut,
-  disabled,
   ...rest
 }: PressyProps) {
   const { squished, squish, release } = useSquish(size);
-  const press = useSettledWhenGone(onPress);
+  const press = useSettledAfterPress(rest);
   const pressIn = (event: GestureResponderEvent) => {
     squish();
     onPressIn?.(event);
@@ -62,7 +60,6 @@ export function Pressy({
       android_disableSound
       {...(patient && PATIENCE)}
       {...rest}
-      disabled={disabled}
       onPress={press}
       onPressIn={pressIn}
       onPressOut={pressOut}

@@ -22,7 +22,7 @@ export function closeWindows() {
 export const GameCovered = createContext(false);
 
 /** Whether the window around the caller is on screen yet. */
-export const WindowShown = createContext(true);
+export const OnScreen = createContext(true);
 
 type Props = {
   visible?: boolean;
@@ -57,9 +57,9 @@ export function GameWindow({
     windowShown();
   };
   const content = (
-    <WindowShown value={shown}>
+    <OnScreen value={shown}>
       <KeyboardRoom>{children}</KeyboardRoom>
-    </WindowShown>
+    </OnScreen>
   );
   return (
     <Modal
