@@ -6,6 +6,7 @@ import { monsterName } from "@/rules";
 import { ButtonPair } from "@/ui/controls/ButtonPair";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { useHeld } from "@/ui/controls/useHeld";
 import { Panel } from "@/ui/panels";
 import { RowCard } from "@/ui/RowCard";
 import { Glyph } from "@/ui/text/Glyph";
@@ -16,9 +17,10 @@ import { RewardChips } from "./RewardChips";
 
 /** The chests that wait for the player, and what the opened ones gave. */
 export function ChestsTab({ clan }: { clan: ClanView }) {
-  const { chests = [], chestCap = 0 } = clan;
   const [opened, setOpened] = useState<OpenedClanChest[]>([]);
   const [busy, run] = useBusy();
+  // a chest makes room for what was in it, and not before
+  const { chests = [], chestCap = 0 } = useHeld(clan, busy);
   const open = (ids: number[] | "all") =>
     run(async () => {
       const rewards = await useGame.getState().openClanChests(ids);
