@@ -1,8 +1,10 @@
+import type { Locator } from "playwright-core";
 import type { PlayerState } from "../src/client/records/player";
 import type { WorldObject } from "../src/client/records/world";
 import { distance } from "../src/rules";
 import { testApp } from "./testApp";
 import { tapOnMap } from "./onMap";
+import { middleOf, punctualFinger } from "./touch";
 
 const app = testApp(async () => {
   await app.playAsGuest();
@@ -177,6 +179,27 @@ test("on a short phone, a tab of the composer brings its list into sight", async
       return first.contains(document.elementFromPoint(x + 20, y + 20));
     }, row);
   }
+});
+
+test("two quick taps in the composer take two steps, but choose one hero once", async () => {
+  await visit(isMonster);
+  await press("TICKLE!");
+  const { page } = app;
+  const touch = await punctualFinger(page);
+  const tapTwice = async (control: Locator) => {
+    const spot = await middleOf(control);
+    const start = Date.now();
+    await touch(spot, start);
+    await touch(spot, start + 180);
+  };
+  await tapTwice(page.getByTestId("troop:recruit").getByLabel("More"));
+  await see("180/900");
+
+  await tap("tab:heroes");
+  await press("NONE");
+  await tapTwice(page.getByTestId("hero:pirate"));
+  await page.waitForTimeout(500);
+  await see("1/2 leading");
 });
 
 test("the composer says what keeps babies at home", async () => {

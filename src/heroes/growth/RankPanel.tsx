@@ -35,6 +35,8 @@ export function RankPanel({ hero, me, onBack, onCheer }: Props) {
       action={
         !max && (
           <Button
+            // the next rank, for more stickers, is another button
+            key={rank}
             variant="primary"
             icon="🔷"
             title={

@@ -76,9 +76,11 @@ type RowProps = {
 
 function HeroRow({ hero, place, gift, onPress }: RowProps) {
   const away = !isHome(hero);
+  const about = `Level ${hero.level} · ${gift}`;
   return (
     <Pressy
       accessibilityRole="button"
+      accessibilityLabel={`${place > 0 ? "Remove" : "Pick"} ${hero.name}, ${about}`}
       testID={`hero:${hero.template}`}
       squish={0.97}
       disabled={away}
@@ -92,7 +94,9 @@ function HeroRow({ hero, place, gift, onPress }: RowProps) {
         <T display light size={16} numberOfLines={1}>
           {hero.name.toUpperCase()}
         </T>
-        <T bold size={13} style={s.gift}>{`Level ${hero.level} · ${gift}`}</T>
+        <T bold size={13} style={s.gift}>
+          {about}
+        </T>
       </View>
       {!away && (
         <View style={[s.pick, place > 0 && s.picked]}>
