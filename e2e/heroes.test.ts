@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import type { PlayerState } from "@/client/records/player";
 import { heroStrength, heroXpLimit, researchEffects, SHOP_PRICES } from "@/rules";
 import { startApp } from "./app";
+import { drag, middleOf } from "./touch";
 
 let app: Awaited<ReturnType<typeof startApp>>;
 let page: Page;
@@ -90,6 +91,24 @@ test("a hero joins, eats, ranks up, and grows into the next tier", async () => {
   await see("TIER 2 → 3");
   expect(await heroOnStage("bee")).toMatchObject({ tier: 2, relics: 0 });
   expect((await state()).resources.gems).toBe(80);
+});
+
+test("a finger that starts on a slider scrolls the cakes; only sideways it picks some", async () => {
+  await app.dev("grant", {
+    items: { heroFeastDream: 4, heroFeastMega: 5, heroFeastBig: 9, heroFeastGrass: 9 },
+  });
+  await openFromMenu("heroes");
+  await tap("tile:feed");
+  const cakes = page.getByTestId("cake:heroFeastMega");
+  const slider = cakes.getByRole("slider");
+  const start = await middleOf(slider);
+  await drag(page, [[start, { x: start.x, y: start.y - 60 }]]);
+  const moved = await middleOf(slider);
+  expect(moved.y).toBeLessThan(start.y - 20);
+  expect(await page.getByText(/^0\/\d$/).count()).toBe(4);
+
+  await drag(page, [[moved, { x: moved.x + 80, y: moved.y }]]);
+  await cakes.getByText(/^[1-5]\/5$/).waitFor();
 });
 
 test("boxes, milk, shields and speedups are used from the bag, and more can be bought", async () => {

@@ -8,13 +8,18 @@ type Props = {
   min?: number;
   max: number;
   onChange: (value: number) => void;
+  /** Leaves upright movements to the list around it: it hears taps, and drags that begin sideways. */
+  inList?: boolean;
   style: StyleProp<ViewStyle>;
   /** Draws the slider; `left` is where its thumb begins. */
   children: (left: number) => ReactNode;
 };
 
+/** Movement before a touch counts as a drag, or as scrolling. */
+const SLACK = 8;
+
 /** What every slider does: picks the whole number under the finger. */
-export function SlideArea({ value, min = 0, max, onChange, style, children }: Props) {
+export function SlideArea({ value, min = 0, max, onChange, inList, style, children }: Props) {
   const [width, setWidth] = useState(0);
   // where there is no choice, one of one is all and none of none is nothing
   const fraction = max > min ? (value - min) / (max - min) : Math.min(1, max);
@@ -23,11 +28,17 @@ export function SlideArea({ value, min = 0, max, onChange, style, children }: Pr
     const next = slideValue(x, width, min, max);
     if (next !== value) onChange(next);
   };
-  // a still touch counts too, and Android's pan starts only with the first movement
-  const pan = Gesture.Pan().minDistance(0).runOnJS(true).onBegin(pick).onUpdate(pick);
+  const pan = Gesture.Pan().runOnJS(true).onUpdate(pick);
+  const gesture = inList
+    ? Gesture.Race(
+        pan.activeOffsetX([-SLACK, SLACK]).failOffsetY([-SLACK, SLACK]),
+        Gesture.Tap().maxDistance(SLACK).runOnJS(true).onEnd(pick),
+      )
+    : // a still touch counts too, and Android's pan starts only with the first movement
+      pan.minDistance(0).onBegin(pick);
 
   return (
-    <GestureDetector gesture={pan}>
+    <GestureDetector gesture={gesture} touchAction={inList ? "pan-y" : "none"}>
       <View
         collapsable={false}
         style={style}

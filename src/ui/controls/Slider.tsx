@@ -6,10 +6,10 @@ import { SlideArea } from "./SlideArea";
 
 type Props = { value: number; max: number; onChange: (value: number) => void; color?: string };
 
-/** Picks a whole number from 0 to `max`. */
+/** Picks a whole number from 0 to `max`, in a row of a list. */
 export function Slider({ color = colors.purple, ...range }: Props) {
   return (
-    <SlideArea {...range} style={styles.area}>
+    <SlideArea inList {...range} style={styles.area}>
       {(left) => (
         <>
           <View style={styles.track}>
