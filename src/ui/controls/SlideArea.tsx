@@ -18,6 +18,9 @@ type Props = {
 /** Movement before a touch counts as a drag, or as scrolling. */
 const SLACK = 8;
 
+/** The library gives up on a tap that takes half a second, as a careful finger does. */
+const SLOW_TAP_MS = 3000;
+
 /** What every slider does: picks the whole number under the finger. */
 export function SlideArea({ value, min = 0, max, onChange, inList, style, children }: Props) {
   const [width, setWidth] = useState(0);
@@ -32,7 +35,7 @@ export function SlideArea({ value, min = 0, max, onChange, inList, style, childr
   const gesture = inList
     ? Gesture.Race(
         pan.activeOffsetX([-SLACK, SLACK]).failOffsetY([-SLACK, SLACK]),
-        Gesture.Tap().maxDistance(SLACK).runOnJS(true).onEnd(pick),
+        Gesture.Tap().maxDistance(SLACK).maxDuration(SLOW_TAP_MS).runOnJS(true).onEnd(pick),
       )
     : // a still touch counts too, and Android's pan starts only with the first movement
       pan.minDistance(0).onBegin(pick);
