@@ -51,14 +51,8 @@ export function aimedAt(point: ContentPoint, scale: number, size: Size, down = 0
   return keepIn({ x, y, scale }, size);
 }
 
-/** The same middle in a view of another size. */
-export function recentred({ x, y }: ScreenPoint, before: Size, after: Size): ScreenPoint {
-  "worklet";
-  return { x: x + (after.width - before.width) / 2, y: y + (after.height - before.height) / 2 };
-}
-
 /** A flight on its way: slow at both ends. */
-export function flownTo(from: ScreenPoint, to: ScreenPoint, ms: number): ScreenPoint {
+export function flownTo(from: ContentPoint, to: ContentPoint, ms: number): ContentPoint {
   "worklet";
   const t = clamp(ms / FLIGHT_MS, 0, 1);
   const way = t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t);

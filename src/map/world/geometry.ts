@@ -106,9 +106,14 @@ export function needsRedraw(win: Window, view: View, size: Size): boolean {
   );
 }
 
-export function centreOf(view: View, { width, height }: Size): TilePoint {
+export function middleOf(view: View, { width, height }: Size): ContentPoint {
   "worklet";
-  return tileAt(toContent({ x: width / 2, y: height / 2 }, view));
+  return toContent({ x: width / 2, y: height / 2 }, view);
+}
+
+export function centreOf(view: View, size: Size): TilePoint {
+  "worklet";
+  return tileAt(middleOf(view, size));
 }
 
 /** Pictures stand up from their tiles, so tiles below the window reach into it. */

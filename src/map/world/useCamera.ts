@@ -20,17 +20,16 @@ import {
   MAX_SCALE,
   MIN_SCALE,
   pinched,
-  recentred,
 } from "./camera";
 import {
   centreOf,
   clamp,
+  middleOf,
   needsRedraw,
   standOn,
   toContent,
   windowFor,
   type ContentPoint,
-  type ScreenPoint,
   type Size,
   type TilePoint,
   type View,
@@ -59,7 +58,8 @@ export type CameraEvents = {
 
 /** What moves the camera when no finger does. */
 type Drive =
-  | { kind: "flight"; from: ScreenPoint; to: ScreenPoint; since: number }
+  /** From one middle of the view to another. */
+  | { kind: "flight"; from: ContentPoint; to: ContentPoint; since: number }
   | { kind: "trip"; leg: Leg; feet: number };
 
 const NOTHING: Window = { left: 0, top: 0, right: 0, bottom: 0 };
@@ -102,9 +102,9 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     }
     if (going.since === 0) drive.set({ ...going, since: timestamp });
     const ms = going.since === 0 ? 0 : timestamp - going.since;
-    const at = flownTo(going.from, going.to, ms);
-    x.set(at.x);
-    y.set(at.y);
+    const next = aimedAt(flownTo(going.from, going.to, ms), scale.value, size.value);
+    x.set(next.x);
+    y.set(next.y);
     if (ms < FLIGHT_MS) return;
     drive.set(null);
     scheduleOnRN(onRest, drawn.value, false);
@@ -179,16 +179,14 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     return {
       camera,
       gesture: Gesture.Race(tap, Gesture.Simultaneous(pan, pinch)),
-      /** Gives the view its size; a flight still ends with its goal in the middle. Nothing is drawn before. */
+      /** Gives the view its size; what is in its middle stays there. Nothing is drawn before. */
       resize(next: Size) {
         // in line behind `show`
         scheduleOnUI(() => {
           "worklet";
-          const going = drive.value;
-          if (going?.kind === "flight") {
-            drive.set({ ...going, to: recentred(going.to, size.value, next) });
-          }
+          const middle = middleOf(viewOf(camera), size.value);
           size.set(next);
+          move(aimedAt(middle, scale.value, next));
         });
       },
       /**
@@ -203,15 +201,11 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
           "worklet";
           cancelAnimation(x);
           cancelAnimation(y);
+          const from = middleOf(viewOf(camera), size.value);
           drawn.set(win);
           size.set({ width, height });
-          if (animated) {
-            drive.set({ kind: "flight", from: { x: x.value, y: y.value }, to, since: 0 });
-            return;
-          }
-          drive.set(null);
-          x.set(to.x);
-          y.set(to.y);
+          drive.set(animated ? { kind: "flight", from, to: standOn(tile), since: 0 } : null);
+          if (!animated) move(to);
         });
         return win;
       },
