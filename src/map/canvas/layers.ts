@@ -48,7 +48,6 @@ export type Standing = {
 
 /** All that stands on the map, as runs of still and living pictures. */
 export function standingOf(studio: Studio, things: Placement[], moves: readonly Move[]): Standing {
-  const { looks, once } = studio;
   const [shadows, bodies, partings] = [runList(), runList(), runList()];
   for (const thing of things) {
     addParts(studio, shadows, thing.shadow, seedOf(thing));
@@ -58,19 +57,15 @@ export function standingOf(studio: Studio, things: Placement[], moves: readonly 
       continue;
     }
     const at = standOn(thing.tile);
-    const steps = once(`arrival${move.id},${move.at}`, () =>
-      recordMotion(looks, arriving(castleAt(thing.node, thing.box, at))),
-    );
-    bodies.act(at.x, at.y, { kind: "show", steps, since: move.at, stays: true });
+    const motion = arriving(castleAt(thing.node, thing.box, at));
+    bodies.act(at.x, at.y, studio.show(`arrival${move.id},${move.at}`, move.at, motion));
   }
   for (const { id, from, level, at: since } of moves) {
     const at = standOn(from);
     const box = castleBox(from, level);
     const picture = { picture: pictureName(castleSprite(level)), ...box };
-    const steps = once(`parting${id},${since}`, () =>
-      recordMotion(looks, vanishing(castleAt([picture], box, at))),
-    );
-    partings.act(at.x, at.y, { kind: "show", steps, since });
+    const motion = vanishing(castleAt([picture], box, at));
+    partings.act(at.x, at.y, studio.show(`parting${id},${since}`, since, motion));
   }
   return { shadows: shadows.done(), bodies: bodies.done(), partings: partings.done() };
 }

@@ -4,12 +4,14 @@ import { BEAT_MS } from "../../world/useBeat";
 import { still, type Stamp } from "../sheets/stamps";
 import { beatOf, stepAt, type Steps } from "./steps";
 
+/** Plays once, and stands as in its last step from then on. */
+export type Show = { kind: "show"; steps: Steps; since: number };
+
 /** Something that moves in its place. */
 type Act =
   /** `delay` lets equal things move at different times. */
   | { kind: "loop"; steps: Steps; delay: number; until?: number }
-  /** Plays once. Whoever `stays` then stands as in the last step. */
-  | { kind: "show"; steps: Steps; since: number; stays?: boolean }
+  | Show
   /** Turns round its middle; what lies on the ground looks half as high. */
   | { kind: "turn"; picture: SkPicture; ms: number; flat: boolean }
   | { kind: "meter"; steps: Steps; meter: Meter };
@@ -46,9 +48,8 @@ function drawAct(canvas: SkCanvas, act: Act, now: number) {
       break;
     case "show": {
       const last = act.steps.value.length - 1;
-      const step = Math.floor((now - act.since) / BEAT_MS);
-      const shown = act.stays ? Math.min(step, last) : step;
-      if (shown >= 0 && shown <= last) canvas.drawPicture(act.steps.value[shown]);
+      const step = Math.min(last, Math.floor((now - act.since) / BEAT_MS));
+      if (step >= 0) canvas.drawPicture(act.steps.value[step]);
       break;
     }
     case "meter":

@@ -82,12 +82,9 @@ export function travelsOf(
     if (march.phase !== "returning" || !march.battle) return;
     const { at } = march.battle;
     const [target, home] = [targetOf(march), endOf(march)];
-    const show = once(`fight${march.id},${at}`, () => {
-      const since = fightStartsAt(at, now);
-      const direction = { x: home.x - target.x, y: home.y - target.y };
-      return since && { since, steps: recordMotion(looks, fight(march, direction, TW)) };
-    });
-    if (show) fights.act(target.x, target.y, { kind: "show", ...show });
+    const motion = fight(march, { x: home.x - target.x, y: home.y - target.y }, TW);
+    const show = studio.show(`fight${march.id},${at}`, fightStartsAt(at, now), motion);
+    if (show) fights.act(target.x, target.y, show);
   }
 
   function addRunes({ x, y }: ContentPoint, size: number) {
