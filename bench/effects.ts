@@ -8,6 +8,6 @@ const everyLesson = Object.fromEntries(
 const plots = Array.from({ length: 24 }, () => ({ type: "mill", level: 10 }));
 const heroes = { buildSpeed: 0.2, gatherSpeed: 0.3, "buddy:grass": 0.1 };
 
-measure("100 × the effects of every lesson", 0.75, () => {
+measure("100 × the effects of every lesson", 0.5, () => {
   for (let i = 0; i < 100; i++) researchEffects(everyLesson, plots, heroes);
 });

@@ -11,6 +11,6 @@ const known = Array.from({ length: row * row }, (_, i) =>
 );
 const biome = (x: number, y: number) => known[(y - FROM + 1) * row + x - FROM + 1];
 
-measure("painted ground of 72 × 72 known tiles", 14.3, () => {
+measure("painted ground of 72 × 72 known tiles", 2.7, () => {
   paintGround(biome, FROM, FROM, FROM + SIZE, FROM + SIZE, 32);
 });

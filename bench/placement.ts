@@ -3,7 +3,7 @@ import { buildBiomeGrid } from "../src/client/world/biomeGrid";
 import { placeAll } from "../src/map/things/placeAll";
 import { aimedAt } from "../src/map/world/camera";
 import { standOn, windowFor } from "../src/map/world/geometry";
-import { limit } from "./reference";
+import { measure } from "./reference";
 
 const KINDS = [
   { kind: "castle", subtype: "", ownerName: "Lulla" },
@@ -22,4 +22,4 @@ const world = { objects, biomes: buildBiomeGrid(1), me: { id: 1 }, rallies: [], 
 const size = { width: 412, height: 665 };
 const win = windowFor(aimedAt(standOn({ x: 600, y: 300 }), 0.65, size), size);
 
-limit("what stands on 58 × 58 tiles seen before", 5, () => placeAll(world, [win]));
+measure("what stands on 58 × 58 tiles seen before", 1.2, () => placeAll(world, [win]));

@@ -14,10 +14,10 @@ function time(work: () => unknown): number {
 }
 
 /**
- * Prints what a piece of work takes beside what it took in its first, straightforward version.
+ * Prints what a piece of work takes beside what it may take, and fails beyond that.
  * The best of many rounds counts: whatever else the machine does can only add time.
  */
-export function measure(name: string, firstVersion: number, work: () => unknown): void {
+export function measure(name: string, most: number, work: () => unknown): void {
   let own = Infinity;
   let fixed = Infinity;
   for (let round = 0; round < ROUNDS; round++) {
@@ -25,14 +25,6 @@ export function measure(name: string, firstVersion: number, work: () => unknown)
     own = Math.min(own, time(work));
   }
   const now = own / fixed;
-  const share = Math.round((now / firstVersion) * 100);
-  console.log(
-    `${name.padEnd(44)} ${now.toFixed(2)} × reference, first version ${firstVersion.toFixed(2)} (now ${share} %)`,
-  );
-}
-
-/** Prints what a piece of work takes beside what it may take. */
-export function limit(name: string, ms: number, work: () => unknown): void {
-  const own = Math.min(...Array.from({ length: ROUNDS }, () => time(work)));
-  console.log(`${name.padEnd(44)} ${own.toFixed(1)} ms (at most ${ms})`);
+  console.log(`${name.padEnd(44)} ${now.toFixed(2)} × reference (at most ${most})`);
+  if (now > most) process.exitCode = 1;
 }
