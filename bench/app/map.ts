@@ -2,7 +2,7 @@
 import type { Page } from "playwright-core";
 import type { MapHandle } from "../../src/map/world/useTestHandle.web";
 import { frameShare } from "./frames";
-import { browserMemory } from "./memory";
+import { browserMemory, scriptMemory } from "./memory";
 import { restingWork, watchReact } from "./reactWork";
 import { bestOf, GRAPHICS, print, slowApp, slowDown } from "./slowApp";
 
@@ -89,19 +89,51 @@ async function commitsWhile(page: Page, move: () => Promise<unknown>) {
   return Math.max(0, commits - changes / 5);
 }
 
+type Recorded = { recorded: WeakRef<object>[] };
+
+/** How many of the pictures that the map records meanwhile are still there afterwards. */
+async function picturesLeft(page: Page, happen: () => Promise<unknown>) {
+  await page.evaluate(() => {
+    const { recorded } = Object.assign(window, { recorded: [] as WeakRef<object>[] });
+    const recorder = CanvasKit.PictureRecorder.prototype;
+    const finish = recorder.finishRecordingAsPicture;
+    recorder.finishRecordingAsPicture = function () {
+      const picture = finish.call(this);
+      recorded.push(new WeakRef(picture));
+      return picture;
+    };
+  });
+  await happen();
+  // collects the garbage
+  await scriptMemory(page);
+  return page.evaluate(
+    () => (window as unknown as Recorded).recorded.filter((picture) => picture.deref()).length,
+  );
+}
+
 async function main() {
   const { app, close } = await slowApp("build/web", GRAPHICS);
   const { page, dev } = app;
   await watchReact(page);
   await watchDraws(page);
   await app.playAsGuest();
-  await dev("trips");
   const travel = async () => {
     await page.getByTestId("travel").click();
     await page.getByTestId("curtain").waitFor();
     await page.getByTestId("curtain").waitFor({ state: "detached" });
   };
   await travel();
+  // on a slow phone some would be over before they are seen
+  await slowDown(page, 1);
+  const left = await picturesLeft(page, async () => {
+    for (let i = 0; i < 100; i++) await dev("attack", { seconds: 1 + Math.floor(i / 5) });
+    await page.waitForFunction(() => mapHandle.trips().length === 0);
+    // the last fight may just have been seen
+    await page.waitForTimeout(6000);
+  });
+  print("recorded pictures left of 100 fights", `${left} (at most 1000)`);
+
+  await dev("trips");
   const { drag, pinch, sway } = await fingerOn(page);
 
   // as the map opens: moved and zoomed, it may stand near the edge of what is drawn
