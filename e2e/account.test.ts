@@ -1,4 +1,4 @@
-import { playNow } from "./app";
+import { playNow, skipIntro } from "./app";
 import { testApp } from "./testApp";
 
 const app = testApp(async () => {});
@@ -150,7 +150,7 @@ test("a session that the server has ended is renewed before anything fails", asy
 
 test("the terms open beside the game", async () => {
   await app.page.goto(app.url);
-  await app.page.getByTestId("studio-intro").click();
+  await skipIntro(app.page);
   const opened = app.page.waitForEvent("popup");
   await app.page.getByText("Terms of Use").click();
   await (await opened).getByText("Terms of the playground").waitFor();

@@ -8,6 +8,9 @@ import { settled } from "./touch";
 
 export const PHONE = { width: 360, height: 740 };
 
+/** By force: the intro moves, and on a busy machine it is over before it stands still. */
+export const skipIntro = (phone: Page) => phone.getByTestId("studio-intro").click({ force: true });
+
 /** From the first screen into a new guest's game. */
 export async function playNow(phone: Page) {
   const button = phone.getByText("PLAY NOW!");
@@ -61,8 +64,7 @@ export async function startApp({
 
   const playOn = async (phone: Page, lessons = false) => {
     await phone.goto(server.url);
-    // by force: it moves, and on a busy machine it is over before it stands still
-    await phone.getByTestId("studio-intro").click({ force: true });
+    await skipIntro(phone);
     await playNow(phone);
     if (!lessons) await dev("tutorial");
     await phone.getByTestId("game-loader").waitFor({ state: "detached" });

@@ -1,6 +1,6 @@
 import fs from "node:fs";
 
-import { startApp } from "./app";
+import { skipIntro, startApp } from "./app";
 
 /** Where a picture of each section lies afterwards, to be looked through. */
 const PICTURES = "build/gallery";
@@ -12,7 +12,7 @@ test.each([360, 300])("every piece of the kit fits a window %d wide", async (wid
   app = await startApp({ viewport: { width, height: 5000 } });
   const { page, url, faults } = app;
   await page.goto(`${url}/gallery`);
-  await page.getByTestId("studio-intro").click();
+  await skipIntro(page);
   await page.getByTestId("gallery").waitFor();
   await page.evaluate(() => document.fonts.ready);
 

@@ -1,4 +1,5 @@
 import { dayEndsAt } from "@/rules";
+import { skipIntro } from "./app";
 import { testApp } from "./testApp";
 
 const MINUTE = 60_000;
@@ -86,7 +87,7 @@ test("a clan lives through the Great Bedtime, and its leader's decree shortens t
   await app.dev("crib", { fight: true });
   // the app learns of the calendar when it starts
   await app.page.reload();
-  await app.page.getByTestId("studio-intro").click();
+  await skipIntro(app.page);
   await app.page.getByTestId("game-loader").waitFor({ state: "detached" });
   const before = await trainingTime();
 

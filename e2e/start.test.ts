@@ -1,3 +1,4 @@
+import { skipIntro } from "./app";
 import { testApp } from "./testApp";
 
 const app = testApp(async () => {});
@@ -28,7 +29,7 @@ test("a link leads to its screen, and a server that stumbles at first is asked a
   const state = /\/me$/;
   await page.route(state, (route) => route.fulfill({ status: 503 }));
   await page.goto(`${app.url}/clan`);
-  await page.getByTestId("studio-intro").click();
+  await skipIntro(page);
   await page.getByText("The server can't be reached. Still trying…").waitFor();
   await page.unroute(state);
   // long before the loader would give up
@@ -42,7 +43,7 @@ test("an old link leads a player into the one City", async () => {
   await app.playAsGuest();
   for (const path of ["long-gone", "reports"]) {
     await page.goto(`${app.url}/${path}`);
-    await page.getByTestId("studio-intro").click();
+    await skipIntro(page);
     await page.waitForURL(`${app.url}/`);
     await page.getByTestId("keep").waitFor();
   }

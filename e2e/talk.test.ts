@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 
+import { skipIntro } from "./app";
 import { testApp } from "./testApp";
 
 const app = testApp(async ({ playAsGuest, dev }) => {
@@ -14,7 +15,7 @@ const write = async (page: Page, words: string) => {
 
 const openLink = async (page: Page, path: string) => {
   await page.goto(app.url + path);
-  await page.getByTestId("studio-intro").click();
+  await skipIntro(page);
   await page.getByTestId("game-loader").waitFor({ state: "detached" });
 };
 
