@@ -41,7 +41,7 @@ const HICCUP_MS = 1500;
 
 /**
  * After a lost answer: waits until the player's state is known, and yields the `outcome` that it shows. The player
- * hears of the failure only if that takes long, or if it was one.
+ * hears of the failure only if that takes long, and then also of the outcome, or if it was one.
  */
 export async function findOut<Outcome>(
   error: unknown,
@@ -49,11 +49,12 @@ export async function findOut<Outcome>(
   onRepeat: (react: () => void) => void,
 ): Promise<Outcome | null> {
   const asking = currentSession();
+  const isOver = () => asking !== currentSession();
   const lostAt = serverNow();
   let told = false;
   const tell = () => {
     told = true;
-    if (asking === currentSession()) tellFailure(error);
+    if (!isOver()) tellFailure(error);
   };
   reportFault(error);
   // who taps again meanwhile is told why nothing happens
@@ -63,9 +64,12 @@ export async function findOut<Outcome>(
   // what was on its way already may be older than the deed
   if ((store.getState().me?.serverTime ?? lostAt) < lostAt) await catchUp();
   clearTimeout(slow);
-  const found = asking === currentSession() ? await outcome() : null;
-  if (found === null && !told) tell();
-  if (found && told) showToast("It worked all the same", "info");
+  const found = isOver() ? null : await outcome();
+  if (isOver()) return null;
+  if (found === null) {
+    if (told) showToast("The server is back. Please try that again", "info");
+    else tell();
+  } else if (found && told) showToast("It worked all the same", "info");
   return found;
 }
 

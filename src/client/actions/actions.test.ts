@@ -391,6 +391,18 @@ test("while an answer is missing, players read why nothing happens, and at last 
   expect(server.names()).toEqual(["GET /me"]);
 });
 
+test("who has read of a dead line reads when to try again what it kept from the server", async () => {
+  const game = await start();
+  const built = game().build("mill");
+  await server.loseConnection("POST /build");
+  await server.loseConnection("GET /me");
+  await pass(1500);
+  game().showToast("Something else");
+  channel.push("state", player(1));
+  expect(await built).toBe(false);
+  expect(game().toast?.text).toBe("The server is back. Please try that again");
+});
+
 test("news that is older than a lost answer proves nothing", async () => {
   const game = await start();
   const items = { brew50: 5 };

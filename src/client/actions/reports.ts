@@ -36,10 +36,8 @@ export async function markReportsRead(ids: number[] | "all"): Promise<void> {
       ids === "all" || ids.includes(report.id) ? { ...report, read: true } : report,
     ),
   }));
-  await ask("POST", "/reports/read", { ids }, () => {}, {
-    grows: ({ unreadReports }) => -unreadReports,
-    whenDone: () => {},
-  });
+  // the badge tells what is still unread, and the next look at the list marks it
+  await ask("POST", "/reports/read", { ids }, () => {}, { whenDone: () => {} });
 }
 
 /** A report that a clan mate has shared in the chat. */
