@@ -4,8 +4,11 @@ import { callForPlayer } from "./callServer";
 import { isRefused } from "./renewal";
 import { currentSession } from "./sessionNumber";
 
-const FIRST_PAUSE_MS = 1000;
+export const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 15_000;
+
+/** The pause after this one, while something keeps failing. */
+export const longerPause = (pauseMs: number) => Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
 
 export async function askForState(): Promise<void> {
   const answered = await callForPlayer<PlayerState>("GET", "/me");
@@ -25,7 +28,7 @@ export async function catchUp(): Promise<void> {
   while (!over && asking === currentSession()) {
     const asked = askForState().then(end, (error) => (isRefused(error) ? end() : sleep(pauseMs)));
     await Promise.race([news, asked]);
-    pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
+    pauseMs = longerPause(pauseMs);
   }
 }
 

@@ -1,8 +1,5 @@
-import { catchUp, sleep } from "./catchUp";
+import { FIRST_PAUSE_MS, catchUp, longerPause, sleep } from "./catchUp";
 import { currentSession } from "./sessionNumber";
-
-const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 15_000;
 
 let wait: { session: number; over: Promise<void> } | undefined;
 
@@ -25,7 +22,7 @@ export function waitForServer(): Promise<void> {
  */
 export async function tryAgain(load: () => boolean | Promise<boolean>): Promise<void> {
   const session = currentSession();
-  for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
+  for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs = longerPause(pauseMs)) {
     await waitForServer();
     if (session !== currentSession() || (await load())) return;
     await sleep(pauseMs);
