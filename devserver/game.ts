@@ -5,7 +5,13 @@ import type { ClanChest } from "@/client/records/clans";
 import type { Report } from "@/client/records/reports";
 import type { March } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
-import { type BalanceOverride, type ClanRank, type EventId, generateBiomeSeed } from "@/rules";
+import {
+  type BalanceOverride,
+  type ClanRank,
+  type EventId,
+  type Troops,
+  generateBiomeSeed,
+} from "@/rules";
 import type { Fault } from "./link/faults";
 import { type Crib, newCrib } from "./quests/cribState";
 import { type Random, seededRandom } from "./random";
@@ -113,6 +119,7 @@ export type Player = Kept & {
 };
 
 export type Trip = March & {
+  troops: Troops;
   backstage: {
     heroIds: number[];
     /** What comes home beside the load. */

@@ -28,6 +28,18 @@ test("older snapshots of the same player are dropped, and the clock follows the 
   expect(game()).toMatchObject({ me: { id: 2 }, clockOffset: 0, chat: [] });
 });
 
+test("a server may say null, or nothing, where there is none", async () => {
+  const game = await start();
+  const sparse = { troops: { recruit: 3 }, injured: null, resources: { gems: 1 }, guardians: null };
+  channel.push("state", player(1, sparse as unknown as PlayerState));
+  expect(game().me).toMatchObject({
+    troops: { recruit: 3, hunter: 0 },
+    injured: { recruit: 0 },
+    resources: { food: 0, gems: 1 },
+  });
+  expect(game().me).not.toHaveProperty("guardians");
+});
+
 test("own trips follow the snapshot, whatever pushes were missed", async () => {
   const trip = (id: number, playerId = 1) => ({ id, playerId }) as PlayerState["marches"][number];
   const game = await start();

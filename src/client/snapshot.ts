@@ -2,6 +2,8 @@ import {
   type SeasonArt,
   type SeasonDef,
   addSeason,
+  emptyResources,
+  emptyTroops,
   setChestTexts,
   setRealmDecree,
   setSeasonArt,
@@ -40,13 +42,23 @@ export function setMe(next: PlayerState): void {
   if (next.quest?.season) addSeason(next.quest.season);
   store.setState((state) => ({
     ...foreignData(state, next),
-    me: next,
+    me: complete(next),
     marches: withOwnTrips(state.marches, next),
     clockOffset: next.serverTime - Date.now(),
   }));
   for (const taken of awaiting.splice(0)) taken();
   if (Date.now() - seasonsFetchedAt > SEASON_REFRESH_MS) refreshSeasons();
   identify(next);
+}
+
+/** The server may leave out what a player has none of. */
+function complete(me: PlayerState): PlayerState {
+  return {
+    ...me,
+    troops: { ...emptyTroops(), ...me.troops },
+    injured: { ...emptyTroops(), ...me.injured },
+    resources: { ...emptyResources(), ...me.resources },
+  };
 }
 
 /** Of the player's own trips the snapshot knows best: news of them may have been missed. */

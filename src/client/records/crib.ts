@@ -47,14 +47,14 @@ export type CribScore = { tag: string; name: string; points: number };
 
 /** The Royal Crib as the player sees it. */
 export type CribState = {
-  running: Bedtime | null;
+  running?: Bedtime | null;
   next?: Bedtime | null;
   hold?: CribHold | null;
   ruler?: CribRuler | null;
   isRuler: boolean;
   hall: { eventId: string; username: string; avatar: string; clanTag: string; startedAt: number }[];
   team?: CribTeam | null;
-  my?: { points: number; rank: number | null } | null;
+  my?: { points: number; rank?: number | null } | null;
   clans: CribScore[];
   players: CribScore[];
 };

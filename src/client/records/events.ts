@@ -10,8 +10,8 @@ export type EventView = {
   stars: number;
   /** Star numbers, from 1. */
   claimed: number[];
-  /** The player's place, null when not on the ladder. */
-  rank: number | null;
+  /** The player's place on the ladder. */
+  rank?: number | null;
   /** How many players stand on the ladder. */
   ranked: number;
   prizeClaimed: boolean;

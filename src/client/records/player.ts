@@ -51,7 +51,7 @@ export type BuildJob = Job & {
 };
 export type ResearchJob = Job & { research: string; toLevel: number };
 export type TrainJob = Job & { troop: TroopType; count: number; from?: TroopType | null };
-export type HealJob = Job & { troops: Troops };
+export type HealJob = Job & { troops: Partial<Troops> };
 
 export type LittleBuilding = { spot: number; type: BuildingType; level: number };
 
@@ -60,7 +60,7 @@ export type Guest = {
   marchId: number;
   username: string;
   avatar: string;
-  troops: Troops;
+  troops: Partial<Troops>;
   arrivesAt?: number | null;
 };
 
@@ -159,8 +159,8 @@ export type PlayerState = {
   pins: Pin[];
 
   quest?: EventView | null;
-  daily: (Progress & { day: string }) | null;
-  hourly: (Progress & { id: EventId }) | null;
+  daily?: (Progress & { day: string }) | null;
+  hourly?: (Progress & { id: EventId }) | null;
   starsWaiting: WaitingReward[];
   questRewards: number;
   /** Missing once the tutorial is over. */

@@ -16,4 +16,4 @@ export type ClanRow = {
 };
 
 /** A highscore: its leading rows, the player's or their clan's own place, and how many are ranked. */
-export type Ranking<Row> = { ranking: Row[]; myRank: number | null; total: number };
+export type Ranking<Row> = { ranking: Row[]; myRank?: number | null; total: number };

@@ -31,7 +31,7 @@ export type March = {
   targetId: number;
   targetX: number;
   targetY: number;
-  troops: Troops;
+  troops: Partial<Troops>;
   heroes?: { name: string; emoji: string }[];
   load?: Partial<Resources>;
   /** Units per second while it gathers. */

@@ -22,6 +22,7 @@ test.each([
   ["a bare null", 200, "null", null],
   ["no body", 204, "", {}],
   ["a page instead of JSON", 200, "<html>", {}],
+  ["a field that is null", 200, '{"a":null,"b":[null,{"c":null,"d":0}]}', { b: [null, { d: 0 }] }],
 ])("%s is an answer", async (_name, status, body, expected) => {
   respond = (_request, response) => response.writeHead(status).end(body);
   expect(await api("GET", "/clan")).toEqual(expected);

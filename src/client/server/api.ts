@@ -1,5 +1,6 @@
 import { CONFIG } from "./config";
 import { HOME_SERVER } from "./homeServer";
+import { withoutNulls } from "./withoutNulls";
 
 export const API_URL = (CONFIG.apiUrl || HOME_SERVER).replace(/\/$/, "");
 
@@ -61,7 +62,7 @@ async function exchange(path: string, request: RequestInit) {
 
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return {};
   }

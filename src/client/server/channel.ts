@@ -1,6 +1,7 @@
 import { type Socket, io } from "socket.io-client";
 import { onAppState } from "../phone/appState";
 import { API_URL, APP_VERSION } from "./api";
+import { withoutNulls } from "./withoutNulls";
 
 const RETRY_MS = 3000;
 const ACKNOWLEDGE_MS = 3000;
@@ -30,7 +31,7 @@ export function openChannel(token: string, listeners: Listeners): void {
     connects++;
   });
   for (const [event, listener] of Object.entries(listeners)) {
-    opened.on(event, (payload: unknown) => listener(payload as never));
+    opened.on(event, (payload: unknown) => listener(withoutNulls(payload) as never));
   }
 
   // the library gives up when the server itself ended the connection or refused it

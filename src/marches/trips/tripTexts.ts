@@ -90,7 +90,7 @@ export function shortTripLabel(trip: Stage & Place): string {
 
 /** Who is on a trip. */
 export function tripCompany({ heroes = [], troops }: March): string {
-  const babies = TROOP_TYPES.filter((kind) => troops[kind] > 0).map(
+  const babies = TROOP_TYPES.filter((kind) => (troops[kind] ?? 0) > 0).map(
     (kind) => `${TROOPS[kind].emoji}${troops[kind]}`,
   );
   return heroes.map(({ emoji }) => `${emoji} `).join("") + babies.join("  ");

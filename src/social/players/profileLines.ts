@@ -1,4 +1,5 @@
 import type { PlayerState } from "@/client/records/player";
+import type { March } from "@/client/records/trips";
 import {
   BIOME_INFO,
   type Effects,
@@ -42,7 +43,7 @@ export function firstHeroLine(heroes: PlayerState["heroes"], { leadership }: Eff
 /** Where the beds for helpers come from, and who sleeps where. */
 export function helperLines(me: PlayerState, fx: Effects): Line[] {
   const { guests = [], marches, buildings, research, helperRoom } = me;
-  const babiesOf = (groups: readonly Pick<PlayerState, "troops">[]) =>
+  const babiesOf = (groups: readonly Pick<March, "troops">[]) =>
     formatNumber(groups.reduce((sum, { troops }) => sum + troopCount(troops), 0));
   const helping = marches.filter(({ kind }) => kind === "reinforce");
   const trips = `${helping.length} ${helping.length > 1 ? "trips" : "trip"}`;
