@@ -99,6 +99,8 @@ export type Player = Kept & {
     reports: Report[];
     /** The last letter read of each other player. */
     lettersRead: Record<number, number>;
+    /** Letters from players who were blocked as they wrote. */
+    refusedLetters: Set<number>;
     freeHeals: { used: number; since: number };
     day: Day;
     scores: Map<EventId, Score>;

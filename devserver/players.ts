@@ -95,6 +95,7 @@ export function newPlayer(game: Game, username: string): Player {
       chests: [],
       reports: [],
       lettersRead: {},
+      refusedLetters: new Set(),
       freeHeals: { used: 0, since: 0 },
       day: newDay(game),
       scores: new Map(),

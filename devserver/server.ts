@@ -6,7 +6,7 @@ import { devPlayer, devRoutes } from "./dev";
 import { type Game, type Player, now } from "./game";
 import { openChannel } from "./link/channel";
 import { staleAnswer, takeFault } from "./link/faults";
-import { sendFile } from "./link/files";
+import { sendFile, sendSeasonArt } from "./link/files";
 import {
   type Body,
   type Handler,
@@ -125,7 +125,10 @@ export async function startDevServer(options: DevServerOptions) {
     const opensPage = files && request.headers.accept?.includes("text/html");
     const asked = opensPage ? null : find(game, method, path, token, body);
     if (!asked) {
-      const sent = sendPage(path, response) || (files && sendFile(files, path, response));
+      const sent =
+        sendPage(path, response) ||
+        sendSeasonArt(path, response) ||
+        (files && sendFile(files, path, response));
       return sent || refuse("There is nothing here", 404);
     }
     const fault = path.startsWith("/dev/") ? undefined : takeFault(game.faults, path);

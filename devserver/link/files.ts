@@ -47,3 +47,10 @@ export function sendFile(folder: string, urlPath: string, response: ServerRespon
   createReadStream(file).pipe(response);
   return true;
 }
+
+const SEASON_ART = "/season-art/";
+
+/** A season's pictures come from the server. This one has the app's own faces. */
+export const sendSeasonArt = (path: string, response: ServerResponse) =>
+  path.startsWith(SEASON_ART) &&
+  sendFile("assets/game/avatars", path.slice(SEASON_ART.length), response);

@@ -1,6 +1,7 @@
 import type { WaitingReward } from "@/client/records/player";
 import type { EventLists, EventView } from "@/client/records/events";
 import {
+  RULER_AVATAR,
   type TimedEvent,
   allSeasons,
   claimableEvents,
@@ -169,10 +170,13 @@ export const eventReads: Routes = {
   },
 };
 
+/** The face that only the realm's ruler wears. */
+const RULER_FACE = { name: "Ruler", free: false, rarity: "mythic", image: "king.webp" };
+
 export const seasonRoutes: Routes = {
   "GET /seasons": () => allSeasons(),
   "GET /season-art": ({ game }) => ({
-    avatars: {},
+    avatars: { [RULER_AVATAR]: RULER_FACE },
     icons: {},
     rewards: null,
     balance: game.balance,

@@ -7,21 +7,24 @@ import { refuse } from "../link/http";
 export const otherSide = (player: Player, { fromId, toId }: Letter) =>
   fromId === player.id ? toId : fromId;
 
-export const lettersOf = (game: Game, player: Player) =>
-  game.letters.filter(({ fromId, toId }) => fromId === player.id || toId === player.id);
+/** All that the player has written or been given. */
+export const lettersOf = (game: Game, { id: playerId, backstage }: Player) =>
+  game.letters.filter(
+    ({ id, fromId, toId }) =>
+      fromId === playerId || (toId === playerId && !backstage.refusedLetters.has(id)),
+  );
 
 /** Letters to the player that were not opened yet, from one other player or from all. */
 export const unreadFrom = (game: Game, player: Player, otherId?: number) =>
-  game.letters.filter(
+  lettersOf(game, player).filter(
     ({ id, fromId, toId }) =>
       toId === player.id &&
       (otherId == null || fromId === otherId) &&
       id > (player.backstage.lettersRead[fromId] ?? 0),
   );
 
-/** Brings a letter to the other player; both sides' apps hear of it. */
+/** Brings a letter to the other player; both sides' apps hear of it. Whoever is blocked is not told, nor heard. */
 export function post(game: Game, from: Player, to: Player, words: string) {
-  if (to.blocked.includes(from.id)) refuse("This player doesn't want your letters", 403);
   if (from.blocked.includes(to.id)) refuse("You have blocked this player", 403);
   const letter = {
     id: newId(game),
@@ -31,7 +34,9 @@ export function post(game: Game, from: Player, to: Player, words: string) {
     createdAt: now(game),
   };
   game.letters.push(letter);
-  for (const side of [from, to]) {
+  const unheard = to.blocked.includes(from.id);
+  if (unheard) to.backstage.refusedLetters.add(letter.id);
+  for (const side of unheard ? [from] : [from, to]) {
     pushTo(game, side.id, "letter", letter);
     playerChanged(game, side);
   }

@@ -2,6 +2,7 @@ import type { WorldObject } from "@/client/records/world";
 import {
   LOOTABLE_RESOURCES,
   type Resources,
+  type Troops,
   distance,
   loadWeight,
   supplyBlocker,
@@ -18,7 +19,7 @@ import { score } from "../quests/scoring";
 import { snapshot } from "../snapshot";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, setOut, stay } from "./journeys";
-import { bedsIn, guardsAt, guestsOf, tripsOf } from "./tripLists";
+import { bedsIn, guestsOf, tripsOf } from "./tripLists";
 
 export function sendSupply(
   game: Game,
@@ -51,12 +52,16 @@ export function handOver(game: Game, trip: Trip) {
   headHome(game, trip);
 }
 
-/** Helpers move in when there are beds for them. */
+/** Refuses helpers for whom there is no bed beside those who sleep there and those on their way. */
+export function needsBeds(game: Game, mate: Player, troops: Troops) {
+  const taken = guestsOf(game, mate).reduce((sum, guest) => sum + troopTotal(guest.troops), 0);
+  const free = Math.max(0, bedsIn(game, mate) - taken);
+  if (troopTotal(troops) > free) refuse(`Only ${free.toLocaleString("en-US")} beds are free there`);
+}
+
 export function moveIn(game: Game, trip: Trip) {
   const mate = game.players.get(game.objects.get(trip.targetId)?.ownerId ?? NaN);
   if (!mate) return headHome(game, trip);
-  const asleep = guardsAt(game, mate).reduce((sum, { troops }) => sum + troopTotal(troops), 0);
-  if (asleep + troopTotal(trip.troops) > bedsIn(game, mate)) return headHome(game, trip);
   trip.phase = "stationed";
   stay(game, trip, { x: trip.targetX, y: trip.targetY }, 0);
   playerChanged(game, mate);

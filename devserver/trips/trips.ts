@@ -22,7 +22,7 @@ import { type Body, type Call, type Routes, refuse, refuseFor } from "../link/ht
 import { ids, loadOf, troopsOf, whole } from "../link/input";
 import { isCribOpen } from "../quests/cribFight";
 import { snapshot } from "../snapshot";
-import { sendGuestHome, sendSupply } from "./clanHelp";
+import { needsBeds, sendGuestHome, sendSupply } from "./clanHelp";
 import { stopGathering } from "./gathering";
 import { hurryUp, setOut } from "./journeys";
 import { type Group, callHome, callRally, joinRally, openRallies } from "./rallies";
@@ -101,6 +101,7 @@ function sendFor(game: Game, player: Player, target: WorldObject, body: Body) {
     case "reinforce": {
       refuseFor(guardBlocker(target, me, now(game)));
       const group = groupTo(game, player, target, body, "guard");
+      needsBeds(game, game.players.get(target.ownerId!)!, group.troops);
       return setOut(game, player, { kind: "reinforce", target, ...group });
     }
     case "rally": {
