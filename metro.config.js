@@ -1,9 +1,9 @@
-const { getDefaultConfig } = require("expo/metro-config");
+const { getSentryExpoConfig } = require("@sentry/react-native/metro");
 
 // On Android, Expo's own `fetch` takes an answer that broke off half-way for a whole one. React Native's does not.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
 
-const config = getDefaultConfig(__dirname);
+const config = getSentryExpoConfig(__dirname);
 // the music track, and the engine that draws the map in the browser; the bundler does not know these endings
 config.resolver.assetExts.push("ogg", "wasm");
 

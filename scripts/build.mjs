@@ -16,6 +16,11 @@ const BUILDS = {
   bare: { platform: "web", env: { ROUTES: "bench/bare" } },
 };
 
+function fail(reason) {
+  console.error(reason);
+  process.exit(1);
+}
+
 const name = process.argv[2];
 const { platform, env, options = [] } = BUILDS[name];
 const folder = `build/${name}`;
@@ -42,8 +47,9 @@ if (status !== 0) process.exit(status ?? 1);
 
 if (name === "android") {
   const files = fs.readdirSync(folder, { recursive: true });
-  if (!files.some((file) => file.endsWith(".hbc"))) {
-    console.error("The Android bundle was not compiled to bytecode.");
-    process.exit(1);
-  }
+  const bundle = files.find((file) => file.endsWith(".hbc"));
+  if (!bundle) fail("The Android bundle was not compiled to bytecode.");
+  // crash reports name it, and so find the source map of their bundle
+  if (!fs.readFileSync(`${folder}/${bundle}`).includes("sentry-dbid-"))
+    fail("The Android bundle has no debug id: crash reports could not be read.");
 }
