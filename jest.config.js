@@ -17,6 +17,7 @@ const plain = {
 module.exports = {
   // the first test of a file also waits for its modules, which a fresh clone has yet to translate
   testTimeout: 60_000,
+  testSequencer: "<rootDir>/scripts/jest-order.js",
   projects: [
     {
       ...plain,
