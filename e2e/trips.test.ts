@@ -181,25 +181,30 @@ test("on a short phone, a tab of the composer brings its list into sight", async
   }
 });
 
-test("two quick taps in the composer take two steps, but choose one hero once", async () => {
+test("two quick taps in the composer take two steps or choose two heroes, but one hero once", async () => {
   await visit(isMonster);
   await press("TICKLE!");
   const { page } = app;
   const touch = await punctualFinger(page);
-  const tapTwice = async (control: Locator) => {
-    const spot = await middleOf(control);
+  const tapTwice = async (control: Locator, next = control) => {
+    await next.scrollIntoViewIfNeeded();
+    const spots = [await middleOf(control), await middleOf(next)];
     const start = Date.now();
-    await touch(spot, start);
-    await touch(spot, start + 180);
+    await touch(spots[0], start);
+    await touch(spots[1], start + 200);
   };
   await tapTwice(page.getByTestId("troop:recruit").getByLabel("More"));
   await see("180/900");
 
   await tap("tab:heroes");
   await press("NONE");
-  await tapTwice(page.getByTestId("hero:pirate"));
+  const heroes = page.getByTestId(/^hero:/);
+  await tapTwice(heroes.first());
   await page.waitForTimeout(500);
   await see("1/2 leading");
+  await press("NONE");
+  await tapTwice(heroes.first(), heroes.nth(1));
+  await see("2/2 leading");
 });
 
 test("the composer says what keeps babies at home", async () => {

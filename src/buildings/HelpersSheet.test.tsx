@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { emptyTroops } from "@/rules";
-import { renderOnScreen } from "@/ui/testing";
+import { renderOnScreen, touch } from "@/ui/testing";
 import { HelpersList } from "./HelpersSheet";
 
 jest.mock("@/client/phone/haptics");
@@ -18,7 +18,7 @@ const guest = (marchId: number, arrivesAt?: number) => ({
 beforeEach(() => void jest.useFakeTimers());
 
 const press = (element: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => void fireEvent.press(element));
+  act(async () => void fireEvent.press(element, touch(180, 300)));
 
 test("all are sent home one after another, but only after a second tap that means it", async () => {
   const sent: number[] = [];
@@ -32,15 +32,17 @@ test("all are sent home one after another, but only after a second tap that mean
   expect(screen.getByText("80 / 500")).toBeTruthy();
   expect(screen.getByText("40 babies · arrive in 1m\u00a000s")).toBeTruthy();
 
+  const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
   const all = () => screen.getByTestId("send all home");
+  wait(400);
   await press(all());
   expect(screen.getByText("Send them ALL home?")).toBeTruthy();
-  act(() => void jest.advanceTimersByTime(3000));
+  wait(3000);
   expect(screen.getByText("SEND ALL HOME (2)")).toBeTruthy();
   await press(all());
   await press(all());
   expect(sent).toEqual([]);
-  act(() => void jest.advanceTimersByTime(300));
+  wait(400);
   await press(all());
   expect(sent).toEqual([1, 2]);
   expect(useGame.getState().toast?.text).toBe("🛌 1 group of helpers heading home");

@@ -30,3 +30,6 @@ export function TestScreen({
 }
 
 export const renderOnScreen = (element: ReactElement) => render(element, { wrapper: TestScreen });
+
+/** What a press tells when it comes from a finger. */
+export const touch = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });

@@ -4,7 +4,7 @@ import type { Hero, PlayerState } from "@/client/records/player";
 import { HEROES, type HeroKey } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
 import { useShort } from "@/ui/scale";
-import { settle } from "@/ui/windows/settle";
+import { settleFinger } from "@/ui/windows/settle";
 import { ownedFirst, ownedHero } from "../roster";
 import { HeroBadges, HeroMedal } from "./HeroMedal";
 
@@ -52,7 +52,7 @@ export function HeroStrip({ me, selected, onPick, bottom }: Props) {
             onPress={() => {
               onPick(template);
               // the strip glides on under the finger
-              settle();
+              settleFinger();
             }}
           >
             <HeroMedal {...one} size={size} selected={shown} />

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { isHasty, settle } from "../windows/settle";
+import { settleFinger } from "../windows/settle";
 
 /** So long a button waits for the second press that means it. */
 const ARMED_MS = 3000;
@@ -19,8 +19,8 @@ export function useArmed<What = true>(patient = false) {
   const press = (what: What, act: () => void) => {
     if (armed !== what) {
       setArmed(what);
-      settle();
-    } else if (!isHasty()) {
+      settleFinger();
+    } else {
       setArmed(null);
       act();
     }

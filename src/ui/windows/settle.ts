@@ -3,41 +3,51 @@ import type { GestureResponderEvent, PressableProps } from "react-native";
 import { create } from "zustand";
 import { useHeld } from "../controls/useHeld";
 
-/** The second half of a double tap comes within this time. */
+/** A finger means what it saw: so long after a change it was still on its way to what stood there before. */
 const DEAF_MS = 300;
 
-/** While true, a wall over everything takes the touches. */
-export const useSettling = create(() => false);
+/** The second half of a double tap comes this near to the first, in points. */
+export const NEAR = 30;
 
-let deafUntil = 0;
-let settled: ReturnType<typeof setTimeout>;
+type Spot = { x: number; y: number };
 
-/**
- * What stands under the finger has just changed. For a moment nobody hears a touch: it was meant for what
- * stood there before.
- */
-export function settle(ms = DEAF_MS) {
-  hush(ms);
+/** Takes the touches near a finger, or all where there is none, until its time is over. */
+export type Wall = { finger?: Spot; until: number };
+
+/** The walls that stand. */
+export const useWalls = create(() => ({ walls: [] as Wall[] }));
+
+export const takes = ({ finger }: Wall, touch: Spot) =>
+  !finger || Math.hypot(touch.x - finger.x, touch.y - finger.y) < NEAR;
+
+function raise(finger?: Spot, ms = DEAF_MS) {
+  const wall: Wall = { finger, until: Infinity };
+  useWalls.setState(({ walls }) => ({ walls: [...walls, wall] }));
+  const fall = () =>
+    useWalls.setState(({ walls }) => ({ walls: walls.filter((other) => other !== wall) }));
   // players see the change with the next picture, which a busy phone may take long for
-  requestAnimationFrame(() => hush(ms));
+  requestAnimationFrame(() => {
+    wall.until = performance.now() + ms;
+    setTimeout(fall, ms);
+  });
 }
 
-function hush(ms: number) {
-  const until = performance.now() + ms;
-  if (until < deafUntil) return;
-  deafUntil = until;
-  useSettling.setState(true);
-  clearTimeout(settled);
-  settled = setTimeout(() => useSettling.setState(false), ms);
-}
-
-/** Whether a touch came too soon after a change to be meant for what it hits. */
-export const isHasty = (touchedAt = performance.now()) => touchedAt < deafUntil;
+/** Something has gone, come or moved, and other things are in its place: for a moment no touch is heard. */
+export const settle = (ms?: number) => raise(undefined, ms);
 
 /** A press, and until when what becomes of its control is taken for its doing. */
-type Press = { until: number };
+type Press = { finger?: Spot; until: number };
 
 let latest: Press = { until: 0 };
+
+/** Keys and screen readers press without a finger; a browser puts theirs into the corner. */
+const fingerOf = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) =>
+  x || y ? { x, y } : undefined;
+
+/** Only what lies under the finger has changed: all around it goes on hearing touches. */
+export function settleFinger({ finger } = latest) {
+  if (finger) raise(finger);
+}
 
 /** For whatever opens over a screen: when it opens and when it closes, however that comes, all has to settle. */
 export function useSettled(open = true) {
@@ -69,22 +79,28 @@ export function awaitAnswer() {
 const FIGURES = /\d[\d.,]*[a-z]?\s*/gi;
 
 /**
- * For every control: once pressed it may go, or say something else, at once or with the answer. What then comes
- * under the finger, as the next row does, was not meant.
+ * For every control: once pressed it may say something else, or go, at once or with the answer. What it says then
+ * was not meant, nor what comes to its place, as the next row does.
  */
 export function useSettledAfterPress({ onPress, accessibilityLabel, disabled }: PressableProps) {
   const press = useRef<Press>({ until: 0 });
   const meaning = useHeld(accessibilityLabel?.replace(FIGURES, ""), !!disabled);
+  useLayoutEffect(() => {
+    if (performance.now() < press.current.until) settleFinger(press.current);
+  }, [meaning]);
   useLayoutEffect(
     () => () => {
       if (performance.now() < press.current.until) settle();
     },
-    [meaning],
+    [],
   );
   return (
     onPress &&
     ((event: GestureResponderEvent) => {
-      latest = press.current = { until: performance.now() + DEAF_MS };
+      const finger = fingerOf(event);
+      // a slow phone puts a wall up late, and hands the touch to what already means something else
+      if (finger && useWalls.getState().walls.some((wall) => takes(wall, finger))) return;
+      latest = press.current = { finger, until: performance.now() + DEAF_MS };
       onPress(event);
     })
   );
