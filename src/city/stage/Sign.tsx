@@ -4,6 +4,8 @@ import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 
+/** Higher than any sign, whose letters a phone does not draw where they have no room. */
+const ROOM_ABOVE = 80;
 /** Signs keep this far from the sides of the City. */
 const EDGE = 6;
 
@@ -41,7 +43,7 @@ export function Sign({ x, y, cityW, text, dark, badges, onPress }: Props) {
     </>
   );
   return (
-    <View style={[s.place, { top: y }, room]}>
+    <View style={[s.place, { top: y - ROOM_ABOVE }, room]}>
       {onPress ? (
         <Pressy patient accessible={false} style={s.sign} onPress={onPress}>
           {content}
@@ -54,10 +56,10 @@ export function Sign({ x, y, cityW, text, dark, badges, onPress }: Props) {
 }
 
 const s = StyleSheet.create({
-  // without a height: what stands in it rises from its line
+  // ends at its line, on which the sign stands
   place: {
     position: "absolute",
-    height: 0,
+    height: ROOM_ABOVE,
     alignItems: "center",
     justifyContent: "flex-end",
     pointerEvents: "box-none",
