@@ -155,6 +155,6 @@ const s = StyleSheet.create({
   text: { flex: 1 },
   // the button goes below on narrow phones
   group: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
-  guest: { flexGrow: 1, flexShrink: 1, flexBasis: 176 },
+  guest: { flexGrow: 1, flexBasis: 176 },
   send: { marginLeft: "auto" },
 });

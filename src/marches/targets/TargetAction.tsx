@@ -153,7 +153,7 @@ const s = StyleSheet.create({
     borderColor: "#f2a48d",
     backgroundColor: "#ffe1d6",
   },
-  reason: { flexGrow: 1, flexShrink: 1, flexBasis: 160, color: colors.redDark },
+  reason: { flexGrow: 1, flexBasis: 160, color: colors.redDark },
   quiet: { color: colors.slate },
   plenty: { color: colors.goldDark },
 });

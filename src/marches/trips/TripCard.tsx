@@ -148,7 +148,7 @@ const s = StyleSheet.create({
     paddingVertical: 7,
     backgroundColor: colors.parchmentDark,
   },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: 170 },
+  label: { flexGrow: 1, flexBasis: 170 },
   actions: { flexDirection: "row", gap: 6, maxWidth: "100%", marginLeft: "auto" },
   pill: { width: 48, minWidth: 38, flexShrink: 1 },
   pillFace: { paddingHorizontal: 0 },
