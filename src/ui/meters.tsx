@@ -168,7 +168,13 @@ export function Stepper({ value, max, onChange, step = 10 }: StepperProps) {
   const button = { small: true, slim: true, style: s.step };
   return (
     <View style={[styles.row, s.stepper]}>
-      <Button {...button} variant="secondary" title="0" onPress={() => onChange(0)} />
+      <Button
+        {...button}
+        variant="secondary"
+        title="0"
+        style={s.none}
+        onPress={() => onChange(0)}
+      />
       <Button {...button} variant="danger" title={`−${step}`} onPress={change(value - step)} />
       <View style={[s.value, { minWidth: scaled(58) }]}>
         <T display size={Math.min(18, 90 / String(value).length)}>
@@ -230,7 +236,8 @@ const s = StyleSheet.create({
   amountShort: { color: colors.redDark },
   plus: { color: colors.greenDark },
   stepper: { gap: 6 },
-  step: { minWidth: 32, flexGrow: 1 },
+  none: { minWidth: 32 },
+  step: { flexGrow: 1 },
   value: {
     minHeight: 28,
     alignItems: "center",

@@ -88,8 +88,14 @@ export function ProfileHeader({
 
 const s = StyleSheet.create({
   header: { alignItems: "center", gap: 2, paddingTop: space.sm },
-  top: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.md },
-  side: { width: 76, alignItems: "center", gap: space.sm },
+  top: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: space.md,
+  },
+  side: { width: 76, flexShrink: 1, alignItems: "center", gap: space.sm },
   // rare frames reach beyond their circle, with a crown above it
   portrait: { marginVertical: 8 },
   fit: { maxWidth: "100%" },

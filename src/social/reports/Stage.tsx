@@ -59,9 +59,11 @@ const CLOUD = "a15 15 0 0 1 3-29a24 24 0 0 1 44-8a18 18 0 0 1 25 17a12 12 0 0 1-
 
 function Clouds() {
   return (
-    <Svg viewBox="0 0 340 170" preserveAspectRatio="xMidYMid slice" style={StyleSheet.absoluteFill}>
-      <Path d={`M14 62${CLOUD}M250 48${CLOUD}`} fill="#ffffff" opacity={0.28} />
-    </Svg>
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%" viewBox="0 0 340 170" preserveAspectRatio="xMidYMid slice">
+        <Path d={`M14 62${CLOUD}M250 48${CLOUD}`} fill="#ffffff" opacity={0.28} />
+      </Svg>
+    </View>
   );
 }
 

@@ -93,8 +93,6 @@ const styles = StyleSheet.create({
   notch: {
     position: "absolute",
     bottom: -9,
-    left: "50%",
-    marginLeft: -8,
     width: 16,
     height: 16,
     backgroundColor: colors.white,
