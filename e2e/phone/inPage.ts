@@ -1,0 +1,33 @@
+import { differences } from "./compare";
+import { drawAsPhone } from "./draw";
+import { layOut } from "./layout";
+import { goHome, press, untilStill } from "./walk";
+
+const WINDOW = "[aria-modal='true']";
+/** Some screens open over others, which stay in sight. */
+const SCREEN = "[data-testid='keyboard-room']";
+
+const find = (selector: string) =>
+  Array.from(document.querySelectorAll<HTMLElement>(selector)).filter((found) =>
+    found.checkVisibility(),
+  );
+
+/** Lives in the page; `startPhone` hands it on. */
+const phone = {
+  press,
+  goHome,
+  /** What a phone lays out otherwise than the browser, in the window or screen in front. */
+  async differences() {
+    await untilStill();
+    return differences(await layOut(find(`#root > div, ${SCREEN}, ${WINDOW}`).pop()!));
+  },
+  /** Lays everything out as a phone does, for a picture. */
+  async draw() {
+    await untilStill();
+    for (const layer of find(`#root > div, ${WINDOW}`)) drawAsPhone(await layOut(layer));
+  },
+};
+
+export type PhoneInPage = typeof phone;
+
+Object.assign(globalThis, { phone });

@@ -1,0 +1,60 @@
+import { PHONE } from "../app";
+import { startPhone } from "./phone";
+import { TOURS } from "./tours";
+
+const SMALL_PHONE = { width: 320, height: 568 };
+
+/** What differs and harms nobody: a part of the difference, and why. */
+const HARMLESS = {
+  "alignItems: baseline":
+    "phones know where the letters of a text stand, but their engine here is not told",
+};
+const excused = new Set<string>();
+
+const isHarmful = (difference: string) => {
+  const known = Object.keys(HARMLESS).filter((part) => difference.includes(part));
+  known.forEach((part) => excused.add(part));
+  return known.length === 0;
+};
+
+test.concurrent.each(["newcomer", "lord"] as const)(
+  "a phone lays out whatever a %s opens as the browser does",
+  async (player) => {
+    const app = await startPhone(player);
+    const found = new Map<string, string>();
+    const compared = new Set<string>();
+    let size = PHONE;
+
+    async function compare(way: string) {
+      for (const difference of (await app.differences()).filter(isHarmful)) {
+        // the same style may show on many screens, with other figures
+        const kind = difference.replace(/[\d.]+/g, "");
+        const place = `${way}, on ${size.width} × ${size.height}`;
+        if (!found.has(kind)) found.set(kind, `${place}: ${difference}`);
+      }
+    }
+    async function compareSizes(way: string) {
+      if (compared.has(way) || /(close|back)$/.test(way)) return;
+      compared.add(way);
+      await compare(way);
+      size = size === PHONE ? SMALL_PHONE : PHONE;
+      await app.page.setViewportSize(size);
+      await compare(way);
+    }
+    try {
+      for (const tour of TOURS[player]) {
+        await app.follow(tour, compareSizes);
+        await app.goHome();
+      }
+    } finally {
+      await app.close();
+    }
+    if (found.size > 0) throw new Error([...found.values()].join("\n\n"));
+    expect(app.faults).toEqual([]);
+  },
+  400_000,
+);
+
+test("nothing is excused that no longer differs", () => {
+  expect([...excused]).toEqual(Object.keys(HARMLESS));
+});

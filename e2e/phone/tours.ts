@@ -1,0 +1,47 @@
+/** Ways from the City through the whole game, for everybody and for great lords. See `walk.ts`. */
+const EVERYBODY = [
+  "menu",
+  "menu > menu:crib",
+  "menu > menu:quests > quest:day > tab:rewards > tab:ladder",
+  "menu > menu:quests > tab:upcoming > tab:event > tab:ended",
+  "menu > menu:quests > highscores > tab:clans > tab:lords > rank:2",
+  "menu > menu:reports",
+  "menu > menu:clan",
+  "menu > menu:heroes > tile:rank > back > tile:rattles > slot:1 > close > back > tile:feed",
+  "menu > menu:heroes > all-heroes > grid:unicorn",
+  "menu > menu:items > buy:food1k > close > tab:speedups > tab:shields > tab:heroes",
+  "menu > menu:shop > chest:toyBox > close > key-chest:small > close > offer:starter_pack",
+  "menu > menu:shop > tab:hero > stickers:bee > close > offer:hero_chest",
+  "menu > menu:shop > tab:resources > tab:clan",
+  "menu > menu:buddies > tab:activity > tab:adopt",
+  "menu > menu:train > page:right",
+  "menu > menu:settings > Add email > close > Switch player",
+  "profile > Change your picture > close > Change your name",
+  "profile > Manage helpers > close > Mail",
+  "timers",
+  "buildings",
+  "guide",
+  "milk",
+  "resource:food",
+  "resource:gems",
+  "keep > tab:levels",
+  "mill > tab:levels",
+  "chat > Clan chat",
+];
+
+const LORD = [
+  "trips > tab:incoming",
+  "menu > menu:clan > tab:info > Hive > close > Settings > close > Leave clan",
+  "menu > menu:clan > tab:raids > tab:info > See the members",
+  "menu > menu:research > branch:army > skill:t1Training > Every level",
+  "menu > menu:reports > report",
+  "menu > menu:items > use:food1k",
+  "timers > Speed up",
+  "hospital > Heal",
+  "barracks > Train",
+  "p1",
+  "l0 > tab:levels",
+  "g25",
+];
+
+export const TOURS = { newcomer: EVERYBODY, lord: [...EVERYBODY, ...LORD] };
