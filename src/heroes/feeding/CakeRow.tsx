@@ -21,7 +21,7 @@ type Props = {
 
 /** How many cakes of one kind to feed. */
 export function CakeRow({ offer, coach, onChange }: Props) {
-  const { cake, held, most, count, xp } = offer;
+  const { cake, held, most, count, xp, gain } = offer;
   return (
     <View style={[boxes.card, s.row]} testID={`cake:${cake}`}>
       <View>
@@ -34,7 +34,7 @@ export function CakeRow({ offer, coach, onChange }: Props) {
         <View style={s.line}>
           <T display light size={16}>{`${count}/${held}`}</T>
           <T display light size={16} style={s.gain}>
-            {`+${formatCompact(count * xp)} XP`}
+            {`+${formatCompact(gain)} XP`}
           </T>
         </View>
         <View style={s.line}>

@@ -22,6 +22,15 @@ test("a hero is offered what it eats, the biggest first, and no more than fills 
   expect(offers(full, bag, { heroFeast: 1 })).toContainEqual(["heroFeast", 0, 0]);
 });
 
+test("cakes promise no more than the hero still takes", () => {
+  const hungry = { ...wayfarer, xp: heroXpLimit(1) - 150 };
+  const gains = (hero: typeof wayfarer, chosen: object) =>
+    cakeOffers(hero, { heroFeast: 3, heroFeastMega: 1 }, 0, chosen).map(({ gain }) => gain);
+  expect(gains(hungry, { heroFeast: 1 })).toEqual([0, 100]);
+  expect(gains(hungry, { heroFeast: 2 })).toEqual([0, 150]);
+  expect(gains(hungry, { heroFeast: 2, heroFeastMega: 1 })).toEqual([150, 0]);
+});
+
 test("the preview ends at the top of the tier", () => {
   const bag = { heroFeast: 3, heroFeastMega: 2 };
   const after = (chosen: object) => afterCakes(wayfarer, cakeOffers(wayfarer, bag, 0, chosen));

@@ -40,20 +40,25 @@ export type CakeOffer = {
   count: number;
   /** Of a single cake. */
   xp: number;
+  /** What the hero takes of the chosen ones: bigger cakes are eaten before, and the tier has an end. */
+  gain: number;
 };
 
 export function cakeOffers(hero: Hero, items: Items, bonus: number, chosen: Choice): CakeOffer[] {
+  let room = Math.max(0, heroXpLimit(hero.tier) - hero.xp);
   return cakesFor(hero.template, items).map((cake) => {
     const most = mostCakes(cake, hero, items, bonus);
     const count = Math.min(chosen[cake] ?? 0, most);
-    return { cake, held: items[cake] ?? 0, most, count, xp: feastXp(bonus, cake) };
+    const xp = feastXp(bonus, cake);
+    const gain = Math.min(count * xp, room);
+    room -= gain;
+    return { cake, held: items[cake] ?? 0, most, count, xp, gain };
   });
 }
 
 /** Where the chosen cakes would bring the hero: no further than its tier reaches. */
 export function afterCakes({ xp, tier }: Hero, offers: CakeOffer[]) {
-  const more = offers.reduce((sum, { count, xp: each }) => sum + count * each, 0);
-  const reached = Math.min(heroXpLimit(tier), xp + more);
+  const reached = offers.reduce((sum, { gain }) => sum + gain, xp);
   return { xp: reached, level: heroLevel(reached, tier) };
 }
 
