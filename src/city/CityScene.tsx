@@ -28,7 +28,7 @@ export const CityScene = memo(function CityScene(props: Props) {
     BUILDING_TYPES.some((type) => (me?.buildings[type] ?? 0) > 0),
   );
   const items = useMemo(() => plotItems(layout, plan, fights), [layout, plan, fights]);
-  const { running } = fights;
+  const { running, waiting } = fights;
   return (
     <View style={s.scene}>
       <GroundView layout={layout} />
@@ -44,7 +44,7 @@ export const CityScene = memo(function CityScene(props: Props) {
       />
       <MainIsland layout={layout} onOpen={onBuilding}>
         {running && items.some(({ kind }) => kind === "fight") && (
-          <FightScene key={running.spot} win={running} layout={layout} />
+          <FightScene key={running.spot} win={running} waiting={waiting} layout={layout} />
         )}
       </MainIsland>
     </View>

@@ -16,16 +16,20 @@ import { Bit, FightingBaby, TickledGuardian, Treat } from "./figures";
 /** Treats spring so high over the fighters' heads that their worth can be read. */
 const OVER_HEADS = 80;
 
-type Props = { win: GuardianWin; layout: CityLayout };
+type Props = {
+  win: GuardianWin;
+  /** Won as well, and seen later. */
+  waiting: GuardianWin[];
+  layout: CityLayout;
+};
 
-/** Replays on its plot how a guardian was tickled to sleep. What happens meanwhile never draws it anew. */
-export const FightScene = memo(function FightScene({ win, layout }: Props) {
+/** Replays on its plot how a guardian was tickled to sleep. Of what happens meanwhile, only a new win draws it anew. */
+export const FightScene = memo(function FightScene({ win, waiting, layout }: Props) {
   const clock = useClock(true);
-  const guardian = guardianAt(win.spot);
   const [fighters] = useState(() => {
     // once: who is at home may change while they fight
     const { me } = useGame.getState();
-    return me ? fightersOf(me, guardian) : [];
+    return me ? fightersOf(me, win, waiting) : [];
   });
   useEffect(() => {
     const timers = [
@@ -35,7 +39,7 @@ export const FightScene = memo(function FightScene({ win, layout }: Props) {
     return () => timers.forEach(clearTimeout);
   }, []);
 
-  const { kind, titan } = guardian;
+  const { kind, titan } = guardianAt(win.spot);
   const { x, base } = layout.plot(win.spot);
   const { sprite, keepX, keepBase } = layout;
   const figure = { width: (titan ? 0.5 : 0.19) * sprite, sprite: monsterSprite(kind) };

@@ -1,5 +1,5 @@
 import { examplePlayer, exampleHero } from "@/client/examplePlayer";
-import { guardianAt } from "@/rules";
+import type { GuardianWin } from "@/client/records/player";
 import { fightersOf, fightPlaces, treatSpread, type Fighter } from "./fighters";
 import { fighterAt, giggleAt, snoreAt, tickledAt, treatAt } from "./fightMotion";
 
@@ -10,6 +10,8 @@ const crowd = (count: number): Fighter[] =>
     sprite: { source: 1, aspect: 1 },
     hero: i === 0,
   }));
+
+const win = (spot: number, hero?: string) => ({ spot, hero }) as GuardianWin;
 
 test("heroes at home run out first, and babies only where they can help", () => {
   const heroes = ["wayfarer", "bee", "nobody", "dino", "chef", "pirate"].map((template, id) => ({
@@ -22,9 +24,12 @@ test("heroes at home run out first, and babies only where they can help", () => 
     heroes,
     troops: { ...examplePlayer().troops, hunter: 9, recruit: 50 },
   });
-  const run = (spot: number) => fightersOf(me, guardianAt(spot)).map(({ id }) => id);
-  expect(run(0)).toEqual(["h0", "h3", "h4"]);
-  expect(run(3)).toEqual(["h0", "h3", "h4", "b0", "b1", "b2"]);
+  const run = (...[first, ...next]: GuardianWin[]) =>
+    fightersOf(me, first, next).map(({ id }) => id);
+  expect(run(win(0))).toEqual(["h0", "h3", "h4"]);
+  expect(run(win(3))).toEqual(["h0", "h3", "h4", "b0", "b1", "b2"]);
+  // whom the giants still keep
+  expect(run(win(3, "dino"), win(4, "pirate"))).toEqual(["h0", "h4", "b0", "b1", "b2"]);
 });
 
 test("six fighters stand in pairs, every second one behind the guardians", () => {

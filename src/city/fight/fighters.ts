@@ -1,6 +1,6 @@
-import type { PlayerState } from "@/client/records/player";
+import type { GuardianWin, PlayerState } from "@/client/records/player";
 import { squadOf } from "@/marches/figures/squad";
-import { ownRow, type Guardian } from "@/rules";
+import { guardianAt, ownRow } from "@/rules";
 import { HERO_SPRITES, TROOP_SPRITES, type Sprite } from "@/ui/pictures/sprites";
 import type { Foot } from "../plan/cityLayout";
 import type { Run } from "./fightMotion";
@@ -11,13 +11,22 @@ const MOST_HEROES = 3;
 
 type Home = Pick<PlayerState, "heroes" | "troops">;
 
-/** Who runs out to a guardian: heroes first, then a baby of each kind that there are most of. */
-export function fightersOf({ heroes, troops }: Home, { heroOnly }: Guardian): Fighter[] {
+/**
+ * Who runs out to a guardian: heroes first, then a baby of each kind that there are most of. Not whom this
+ * giant or one of the next fights still keeps: the player owns them, but has yet to see them freed.
+ */
+export function fightersOf(
+  { heroes, troops }: Home,
+  win: GuardianWin,
+  waiting: GuardianWin[],
+): Fighter[] {
+  const kept = [win, ...waiting].map(({ hero }) => hero);
   const home = heroes.flatMap(({ id, template, marchId }) => {
-    const sprite = marchId == null && ownRow<Sprite>(HERO_SPRITES, template);
+    const free = marchId == null && !kept.includes(template);
+    const sprite = free && ownRow<Sprite>(HERO_SPRITES, template);
     return sprite ? { id: `h${id}`, sprite, hero: true } : [];
   });
-  const babies = heroOnly ? [] : squadOf(troops);
+  const babies = guardianAt(win.spot).heroOnly ? [] : squadOf(troops);
   return [
     ...home.slice(0, MOST_HEROES),
     ...babies.map((kind, i) => ({ id: `b${i}`, sprite: TROOP_SPRITES[kind], hero: false })),
