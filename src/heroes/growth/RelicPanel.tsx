@@ -6,7 +6,6 @@ import { useGame } from "@/client/game";
 import { useBefore, useNow } from "@/client/live";
 import type { Hero, PlayerState } from "@/client/records/player";
 import {
-  balance,
   HERO_LEVELS_PER_RELIC,
   HERO_LEVELS_PER_TIER,
   HERO_MAX_TIER,
@@ -17,7 +16,7 @@ import {
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
 import { useShort } from "@/ui/scale";
-import { formatDuration, wholePercent } from "@/ui/text/format";
+import { formatDuration } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { Bar } from "../parts/Bar";
 import { accents, boxes } from "../parts/look";
@@ -48,7 +47,7 @@ export function RelicPanel({ hero, me, onBack }: Props) {
     <SubPanel
       title={max ? `TIER ${tier} · MAX` : `TIER ${tier} → ${tier + 1}`}
       onBack={onBack}
-      footer={`A rattle slot opens every ${HERO_LEVELS_PER_RELIC} levels, each rattle ${rattleBonus()} strength. With all ${HERO_RELIC_SLOTS} on, grow into the next tier: ${wholePercent(balance().heroes.perTier)} strength, stronger abilities and ${HERO_LEVELS_PER_TIER} more levels`}
+      footer={`A rattle slot opens every ${HERO_LEVELS_PER_RELIC} levels, each rattle ${rattleBonus()} strength. With all ${HERO_RELIC_SLOTS} on, grow into the next tier: their strength stays for good, with stronger abilities and ${HERO_LEVELS_PER_TIER} more levels`}
       action={
         growing ? (
           <Growing
