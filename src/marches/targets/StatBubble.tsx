@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useLiveBrew, useResearch } from "@/client/live";
 import type { TargetStat, WorldObject } from "@/client/records/world";
-import { maxMarchSize, strongestMarch, tripTimeSec } from "@/rules";
+import { maxMarchSize, strongestMarch, tripTimeSec, troopTotal } from "@/rules";
 import { formatDuration } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
@@ -26,7 +26,8 @@ export function TripBubble({ target }: { target: WorldObject }) {
   const fx = useResearch();
   if (!me) return null;
   const babies = strongestMarch(me.troops, maxMarchSize(fx), target.kind);
-  const value = formatDuration(tripTimeSec(me, target, babies, fx));
+  const anybody = troopTotal(babies) > 0;
+  const value = anybody ? formatDuration(tripTimeSec(me, target, babies, fx)) : "–";
   return <StatBubble icon="🚩" caption="Trip" value={value} />;
 }
 
