@@ -39,14 +39,19 @@ export function BuildChooser({ me, onPickLittle, onClose }: Props) {
 }
 
 function Kind({ type, onPress }: { type: BuildingType; onPress: () => void }) {
-  const { emoji, name } = LITTLE_BUILDINGS[type];
+  const { emoji, name, effect } = LITTLE_BUILDINGS[type];
+  const bonus = littleBonus(type, 1);
+  // a bench gives most with its first level
+  const text = effect === "buddySlots" ? bonus : `${bonus} a level`;
   return (
     <Pressy accessibilityRole="button" testID={`little:${type}`} onPress={onPress}>
       <Panel style={s.row}>
         <LonePicture sprite={LITTLE_SPRITES[type]} size={56} />
         <View style={s.text}>
           <T display size={16}>{`${emoji} ${name}`}</T>
-          <T bold size={12} style={s.bonus}>{`${littleBonus(type, 1)} a level`}</T>
+          <T bold size={12} style={s.bonus}>
+            {text}
+          </T>
         </View>
         <T display size={22}>
           ›
