@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { PlayerState } from "@/client/records/player";
-import type { Tile } from "@/client/records/world";
+import type { Tile, WorldObject } from "@/client/records/world";
 import {
   areaLevel,
   BIOME_INFO,
@@ -151,12 +151,17 @@ type ButtonProps = { me: PlayerState; wish: Wish; onGo: (tile: Tile) => void };
 /** Asks the server, or leads on to the next result of the last answer. */
 function SearchButton({ me, wish, onGo }: ButtonProps) {
   const [busy, run] = useBusy();
-  const goOwn = useOwnClose(onGo);
+  // results that nobody has seen must not lead on to the next one
+  const show = useOwnClose((found: WorldObject[]) => {
+    const nearest = keepResults(wish, found, me);
+    if (nearest) onGo(nearest);
+    else useGame.getState().showToast(nothingFound(wish), "info");
+  });
   const next = nextResult(wish, me);
   const search = () =>
     run(async () => {
       haptic("select");
-      const { recallObject, searchWorld, showToast } = useGame.getState();
+      const { recallObject, searchWorld } = useGame.getState();
       if (next !== null) {
         const result = showResult(next);
         // or its card would show free land until the map has loaded it again
@@ -165,10 +170,7 @@ function SearchButton({ me, wish, onGo }: ButtonProps) {
       }
       const { target, area, level } = wish;
       const found = await searchWorld(target, level, area === "all" ? undefined : area);
-      if (!found) return;
-      const nearest = keepResults(wish, found, me);
-      if (nearest) goOwn(nearest);
-      else showToast(nothingFound(wish), "info");
+      if (found) show(found);
     });
   const again = next !== null && `Next nearest (${next + 1}/${resultCount()})`;
   return (
