@@ -1,4 +1,7 @@
 import {
+  HEROES,
+  HERO_UNLOCK_SHARDS,
+  type Guardian,
   guardianAt,
   guardianBiome,
   guardianBlocker,
@@ -18,19 +21,25 @@ import { snapshot } from "../snapshot";
 import { gainXp } from "./heroes";
 import { addItems, addResources, effects, mark } from "./wealth";
 
+/** What a giant leaves who has no hero left to keep: stickers of one who plays in its land. */
+function stickers(guardian: Guardian) {
+  const hero = titanHero([], guardianBiome(guardian))!;
+  return { [HEROES[hero].shard]: HERO_UNLOCK_SHARDS };
+}
+
 function tickleGuardian(game: Game, player: Player, spot: number): GuardianWin {
   const fx = effects(game, player);
   refuseFor(guardianBlocker(spot, player, fx));
   const guardian = guardianAt(spot);
+  const owned = player.heroes.map(({ template }) => template);
+  const freed = guardian.titan ? titanHero(owned, guardianBiome(guardian)) : undefined;
   const loot = guardianLoot(guardian);
-  const items = guardianItems(guardian);
+  const items = { ...guardianItems(guardian), ...(guardian.titan && !freed && stickers(guardian)) };
   const xp = guardianHeroXp(guardian);
   player.guardians = [...player.guardians, spot];
   addResources(player, loot);
   addItems(player.items, items);
   for (const hero of guardianTeam(player, fx)) gainXp(game, player, hero, xp);
-  const owned = player.heroes.map(({ template }) => template);
-  const freed = guardian.titan ? titanHero(owned, guardianBiome(guardian)) : undefined;
   if (freed) addHero(player, freed, newId(game));
   mark(player, guardian.titan ? "titan" : "guardian");
   return {

@@ -18,6 +18,7 @@ import {
   HEROES,
   titanHero,
   type Guardian,
+  type HeroKey,
 } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Button } from "@/ui/controls/buttons";
@@ -52,6 +53,7 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
   }, [left]);
   if (spot === null) return null;
   const guardian = guardianAt(spot);
+  const kept = keptHero(guardian, me);
   const blocker = guardianBlocker(spot, me, fx);
 
   const tickle = () =>
@@ -82,7 +84,7 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
       onClose={onClose}
     >
       <T center size={15}>
-        {`${guardian.titan ? GIANT_STORY : STORY} Tickle it to sleep in one go and the plot is yours to build on.`}
+        {`${kept ? GIANT_STORY : STORY} Tickle it to sleep in one go and the plot is yours to build on.`}
       </T>
       <Duel guardian={guardian} bring={guardianBring(guardian, me, fx)} />
       <T bold center size={13}>
@@ -94,7 +96,7 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
       <CostList center cost={guardianLoot(guardian)} />
       <RewardTiles small reward={{ items: guardianItems(guardian) }} />
       <T bold center size={13}>
-        {`+${guardianHeroXp(guardian)} XP for each hero${heroNote(guardian, me)}`}
+        {`+${guardianHeroXp(guardian)} XP for each hero${heroNote(guardian, kept)}`}
       </T>
     </Sheet>
   );
@@ -118,11 +120,16 @@ function hint({ heroOnly }: Guardian, me: PlayerState): string {
   return home ? line : `${line} Your heroes are all out on trips!`;
 }
 
-function heroNote(guardian: Guardian, { heroes }: PlayerState): string {
-  if (!guardian.titan) return "";
+/** Whom a giant keeps, as long as there is a hero whom the player lacks. */
+function keptHero(guardian: Guardian, { heroes }: PlayerState): HeroKey | undefined {
+  if (!guardian.titan) return undefined;
   const owned = heroes.map(({ template }) => template);
-  const freed = titanHero(owned, guardianBiome(guardian));
-  return freed ? ` · frees ${HEROES[freed].emoji} ${HEROES[freed].name}` : " · hero shards";
+  return titanHero(owned, guardianBiome(guardian));
+}
+
+function heroNote({ titan }: Guardian, kept?: HeroKey): string {
+  if (kept) return ` · frees ${HEROES[kept].emoji} ${HEROES[kept].name}`;
+  return titan ? " · hero stickers" : "";
 }
 
 function Duel({ guardian: { power }, bring }: { guardian: Guardian; bring: number }) {
