@@ -6,6 +6,7 @@ import { Pressy } from "./motion/anim";
 import { useScaled } from "./scale";
 import { formatDuration, formatNumber } from "./text/format";
 import { Icon } from "./text/Glyph";
+import { oneLineSize } from "./text/oneLine";
 import { T } from "./text/Text";
 import { colors, shadows } from "./theme";
 
@@ -177,7 +178,7 @@ export function Stepper({ value, max, onChange, step = 10 }: StepperProps) {
       />
       <Button {...button} variant="danger" title={`−${step}`} onPress={change(value - step)} />
       <View style={[s.value, { minWidth: scaled(58) }]}>
-        <T display size={Math.min(18, 90 / String(value).length)}>
+        <T display size={oneLineSize(String(value), 50, 18)}>
           {value}
         </T>
       </View>

@@ -28,6 +28,8 @@ import { CostList } from "@/ui/meters";
 import { Picture } from "@/ui/pictures/Picture";
 import { monsterSprite } from "@/ui/pictures/sprites";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
+import { formatExact } from "@/ui/text/format";
+import { oneLineSize } from "@/ui/text/oneLine";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { Sheet } from "@/ui/windows/Sheet";
@@ -143,13 +145,14 @@ function Duel({ guardian: { power }, bring }: { guardian: Guardian; bring: numbe
 }
 
 function Stat({ label, value, color }: { label: string; value: number; color: string }) {
+  const text = `⚡ ${formatExact(value)}`;
   return (
     <View style={s.stat}>
       <T bold size={13}>
         {label}
       </T>
-      <T display size={22} style={{ color }}>
-        {`⚡ ${value.toLocaleString()}`}
+      <T display size={oneLineSize(text, 110, 22)} numberOfLines={1} style={{ color }}>
+        {text}
       </T>
     </View>
   );

@@ -5,6 +5,7 @@ import { CountBadge } from "@/ui/CountBadge";
 import { Pressy } from "@/ui/motion/anim";
 import { useShort } from "@/ui/scale";
 import { Glyph } from "@/ui/text/Glyph";
+import { oneLineSize } from "@/ui/text/oneLine";
 import { T } from "@/ui/text/Text";
 import { accents, boxes } from "../parts/look";
 
@@ -51,7 +52,7 @@ export function Stat({ title, alert, icon, value, color, caption, onPress, child
       <T
         display
         light
-        size={Math.min(short ? 15 : 18, 160 / value.length)}
+        size={oneLineSize(value, 88, short ? 15 : 18)}
         numberOfLines={1}
         style={{ color }}
       >
