@@ -39,17 +39,19 @@ export function ItemFrame({ item, size, children }: Props) {
         {frame === GOLDEN && <View style={s.ring} />}
         {children}
       </Disc>
-      <ItemBadge item={item} size={size} />
+      <ItemBadge item={item} size={size} corner="right" />
     </View>
   );
 }
 
-/** On the corner of an item's picture of that size: the land that it is for. */
-export function ItemBadge({ item, size }: Omit<Props, "children">) {
+type BadgeProps = Omit<Props, "children"> & { corner: "left" | "right" };
+
+/** On an upper corner of an item's picture of that size: the land that it is for. */
+export function ItemBadge({ item, size, corner }: BadgeProps) {
   const { rim, badge } = frameOf(item);
   if (!badge) return null;
   return (
-    <Disc size={0.42 * size} color="#fdf8ea" rim={rim} rimWidth={2} style={s.badge}>
+    <Disc size={0.42 * size} color="#fdf8ea" rim={rim} rimWidth={2} style={[s.badge, s[corner]]}>
       <Icon name={badge} size={0.28 * size} />
     </Disc>
   );
@@ -64,5 +66,8 @@ const s = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: "#ffe9a0",
   },
-  badge: { position: "absolute", top: -4, right: -4 },
+  badge: { position: "absolute", top: -4 },
+  right: { right: -4 },
+  // further out it would touch the count of the medal beside it
+  left: { left: 0 },
 });

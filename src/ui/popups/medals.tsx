@@ -73,7 +73,8 @@ export function ItemMedal({ item, size = 64, label = medalLabel(item) }: ItemMed
       face={look.kind === "icon" ? look.face : "hero"}
       size={size}
       label={label}
-      badge={<ItemBadge item={item} size={size} />}
+      // the right corner is for counts
+      badge={<ItemBadge item={item} size={size} corner="left" />}
     >
       <MedalPicture look={look} size={size} />
     </Medal>
