@@ -8,6 +8,7 @@ import { useResearch } from "@/client/live";
 import type { PlayerState } from "@/client/records/player";
 import { HEROES, type HeroKey } from "@/rules";
 import { Swipe } from "@/ui/controls/Swipe";
+import { useLow } from "@/ui/scale";
 import { HeroUnveil } from "@/ui/rewards/HeroUnveil";
 import { space } from "@/ui/theme";
 import { useBackKey } from "@/ui/windows/backKey";
@@ -42,6 +43,7 @@ function HeroHouse({ me }: { me: PlayerState }) {
   const { top, bottom } = useSafeAreaInsets();
   const { leadership } = useResearch();
   const main = section === "main";
+  const low = useLow();
   const toMain = () => setSection("main");
   useBackKey(main ? undefined : toMain);
 
@@ -59,9 +61,9 @@ function HeroHouse({ me }: { me: PlayerState }) {
       <LinearGradient {...embers} style={StyleSheet.absoluteFill} />
       <View style={[s.column, { paddingTop: top + space.sm }]}>
         <HeroHead strength={strengthOf(template, hero, leadership)} onGrid={() => setGrid(true)} />
-        <RarityLine rarity={HEROES[template].rarity} />
+        {!low && <RarityLine rarity={HEROES[template].rarity} />}
         <Swipe
-          style={[s.stage, main && s.yielding]}
+          style={[s.stage, main && s.yielding, low && !main && s.covered]}
           onNext={() => pick(heroBeside(me.heroes, template, 1))}
           onPrev={() => pick(heroBeside(me.heroes, template, -1))}
         >
@@ -104,5 +106,6 @@ const s = StyleSheet.create({
   // on low screens an open panel scrolls, and the overview takes its room from the stage
   stage: { flexGrow: 1, flexShrink: 0 },
   yielding: { flexShrink: 1 },
+  covered: { display: "none" },
   panel: { flexShrink: 1 },
 });

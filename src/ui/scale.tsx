@@ -22,5 +22,8 @@ export function useShort() {
   return isShort();
 }
 
+/** Windows so low, as in a split screen, that a list and a big picture have no room above each other. */
+export const useLow = () => useWindowDimensions().height < 500;
+
 /** On the narrowest phones rows have no room for big medals, wide buttons and a picture beside each title. */
 export const useTight = () => useWindowDimensions().width < 340;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CoachScrollView } from "@/ui/coach";
 import { Pressy } from "@/ui/motion/anim";
-import { useShort } from "@/ui/scale";
+import { useLow, useShort } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { accents, ground } from "./look";
@@ -18,13 +18,14 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The frame of feeding, ranks and rattles below the stage, of which it leaves enough in sight. */
+/** The frame of feeding, ranks and rattles below the stage, of which it leaves enough in sight where it can. */
 export function SubPanel({ title, onBack, head, action, footer, children }: Props) {
   const { height } = useWindowDimensions();
+  const low = useLow();
   const short = useShort();
   const note = footer && <PanelNote>{footer}</PanelNote>;
   return (
-    <View style={[s.panel, { maxHeight: 0.56 * height }]}>
+    <View style={[s.panel, !low && { maxHeight: 0.56 * height }]}>
       <View style={s.titleRow}>
         <View style={s.corner} />
         <T display light center size={22} numberOfLines={1} style={s.title}>
