@@ -18,7 +18,7 @@ import { CastleInShield } from "./ShieldDome";
 const SHIELD_ACTIONS = {
   attack: { doing: "A pillow fight with another player", go: "Fight anyway", icon: "⚔️" },
   scout: { doing: "Peeking at another player", go: "Peek anyway", icon: "🔭" },
-  teleport: { doing: "Floating your Playhouse away", go: "Float anyway", icon: "🎈" },
+  teleport: { doing: "Floating your Playhouse away", go: "Float anyway", icon: "teleport" },
   help: { doing: "Sending helpers to a clan mate", go: "Help anyway", icon: "🛌" },
 };
 
