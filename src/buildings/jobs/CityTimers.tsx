@@ -159,12 +159,16 @@ const s = StyleSheet.create({
   rows: { gap: space.md },
   row: { flexDirection: "row", alignItems: "center", gap: space.sm },
   middle: { flex: 1, gap: space.xs },
+  // on a ground of its own, or the fill would swallow the figures
   right: {
     position: "absolute",
-    right: 7,
+    right: 0,
     bottom: 0,
     height: 14,
     justifyContent: "center",
+    paddingHorizontal: 7,
+    borderRadius: 7,
+    backgroundColor: colors.outline,
     pointerEvents: "none",
   },
   idle: { color: "#ff8a6b" },
