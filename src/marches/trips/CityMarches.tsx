@@ -10,33 +10,32 @@ import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { TripsSheet, TripsTile, useAnyTrips } from "./TripsSheet";
 import { shortTripLabel, tripEmoji } from "./tripTexts";
-import { useCrowded } from "./useCrowded";
+import { useNamedTrips } from "./useCrowded";
 
 const NONE: March[] = [];
-const SHOWN = 3;
 
 /** The trips, in the City's corner: the first ones as pills with their time, then the tile. */
 export function CityMarches() {
   const any = useAnyTrips();
-  const crowded = useCrowded();
+  const named = useNamedTrips();
   const [open, setOpen] = useState(false);
   const show = () => setOpen(true);
   return (
     <View style={s.column}>
-      {!crowded && <Pills onPress={show} />}
+      {named > 0 && <Pills named={named} onPress={show} />}
       {any && <TripsTile onPress={show} />}
       <TripsSheet visible={open} onClose={() => setOpen(false)} />
     </View>
   );
 }
 
-function Pills({ onPress }: { onPress: () => void }) {
+function Pills({ named, onPress }: { named: number; onPress: () => void }) {
   const trips = useGame(({ me }) => me?.marches ?? NONE);
   const guests = useGame(({ me }) => me?.guests?.length ?? 0);
-  const more = trips.length - SHOWN;
+  const more = trips.length - named;
   return (
     <>
-      {trips.slice(0, SHOWN).map((march) => (
+      {trips.slice(0, named).map((march) => (
         <TripPill key={march.id} march={march} onPress={onPress} />
       ))}
       {guests > 0 && (
