@@ -56,21 +56,19 @@ export function ProgressBar({
         </View>
       </View>
       {text && (
-        <View style={s.across}>
-          <T
-            display
-            light
-            size={Math.max(12, Math.round(0.6 * height))}
-            numberOfLines={1}
-            style={{ textAlign: align }}
-          >
-            {text}
-          </T>
+        <View style={[s.across, { alignItems: SIDES[align] }]}>
+          <View style={[s.words, { height, borderRadius }]}>
+            <T display light size={Math.max(12, Math.round(0.6 * height))} numberOfLines={1}>
+              {text}
+            </T>
+          </View>
         </View>
       )}
     </View>
   );
 }
+
+const SIDES = { left: "flex-start", center: "center", right: "flex-end" } as const;
 
 const percent = (fraction: number) => `${Math.min(1, Math.max(0, fraction)) * 100}%` as const;
 
@@ -199,11 +197,13 @@ const s = StyleSheet.create({
   fill: { height: "100%", overflow: "hidden" },
   ahead: { position: "absolute", top: 0, bottom: 0, left: 0 },
   // beside the track, which would cut the letters' edges
-  across: {
-    ...StyleSheet.absoluteFill,
+  across: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  // on a ground of their own: a golden fill would swallow them
+  words: {
+    maxWidth: "100%",
     justifyContent: "center",
     paddingHorizontal: 8,
-    pointerEvents: "none",
+    backgroundColor: colors.shade,
   },
   shine: {
     position: "absolute",

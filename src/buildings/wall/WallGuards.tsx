@@ -153,7 +153,7 @@ function Slot({ me, hero, lockedUntil, chosen, disabled, onPress }: SlotProps) {
           </T>
           <View style={s.tagRow}>
             {guard.marchId ? (
-              <Tag text="ON A TRIP" color={colors.gold} />
+              <Tag text="ON A TRIP" color={colors.goldDark} />
             ) : (
               guard.homeBonus > 0 && (
                 <Tag text={`${BIOME_INFO[me.homeBiome].emoji} AT HOME`} color={colors.green} />

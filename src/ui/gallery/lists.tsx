@@ -49,7 +49,7 @@ export default function Lists() {
           <Glyph icon="🛒" size={22} />
         </Disc>
         <Tag text="YOU" color={colors.purple} />
-        <Tag text="On a trip" color={colors.gold} />
+        <Tag text="On a trip" color={colors.goldDark} />
         <Stars reached={2} of={3} />
         <Stars reached={4} of={9} size={15} />
       </Shelf>

@@ -48,7 +48,7 @@ export function HeroCard({ hero, onOpen }: { hero: Hero; onOpen?: () => void }) 
           <View style={styles.status}>
             <Tag
               text={hero.marchId ? "On a trip" : "Ready"}
-              color={hero.marchId ? colors.gold : colors.green}
+              color={hero.marchId ? colors.goldDark : colors.green}
             />
             <T display dim size={22}>
               ›
