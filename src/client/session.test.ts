@@ -193,15 +193,22 @@ describe("a guest who has not saved the account", () => {
     await settle();
   }
 
-  test("finds the Playhouse again after somebody else has signed in and out", async () => {
+  test.each([
+    ["and out", true],
+    ["and the session has ended", false],
+  ])("finds the Playhouse again after somebody else has signed in %s", async (_, signsOut) => {
     const game = startApp();
     await playFirst(game);
     const other = game().login("bo", "secret");
     await answer("POST /auth/login", 2);
     await other;
-    const left = game().logout();
+    const left = signsOut ? game().logout() : game().refreshMe();
     await settle();
-    await server.answer("POST /account/signout");
+    if (signsOut) await server.answer("POST /account/signout");
+    else {
+      await server.answer("GET /me", {}, 401);
+      await server.answer("POST /auth/device", {}, 500);
+    }
     await left;
 
     const back = game().playAsGuest();
@@ -231,11 +238,73 @@ describe("a guest who has not saved the account", () => {
     expect(phone.stored.size).toBe(0);
   });
 
+  test("opens it to nobody who plays as a guest once the account is saved", async () => {
+    const game = startApp();
+    await playFirst(game);
+    channel.push("state", { ...guest, account: saved.account });
+    await settle();
+    const other = game().login("bo", "secret");
+    await answer("POST /auth/login", 2);
+    await other;
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    game().playAsGuest();
+    await settle();
+    expect(server.names()).toContain("POST /auth/guest");
+  });
+
   test("gets no new Playhouse while the phone's storage is silent", async () => {
     const game = startApp({ "device-key": "key" });
     phone.breakStorage();
     await expect(game().playAsGuest()).rejects.toThrow("Please try again");
     expect(server.heard).toEqual([]);
+  });
+});
+
+describe("on a phone that players share, who signs in without getting a key for it", () => {
+  const saved = (id: number) => player(id, { account: { guest: false } });
+
+  /** The first player's session has ended, and could not be renewed. */
+  async function signInAfter(first: ReturnType<typeof player>, next = saved(2)) {
+    const game = startApp();
+    await signIn(game, first);
+    game().refreshMe();
+    await server.answer("GET /me", {}, 401);
+    await server.answer("POST /auth/device", {}, 500);
+    const done = game().login("bo", "secret");
+    await server.answer("POST /auth/login", { token: "t2", state: next });
+    await done;
+    await settle();
+    return game;
+  }
+
+  test("is never taken for the one before", async () => {
+    const game = await signInAfter(saved(1));
+    game().refreshMe();
+    await server.answer("GET /me", {}, 401);
+    expect(game().token).toBeNull();
+    expect(server.names()).not.toContain("POST /auth/device");
+    const again = startApp(Object.fromEntries(phone.stored));
+    await again().boot();
+    expect(again().me).toBeNull();
+  });
+
+  test("leaves a guest the way back", async () => {
+    const game = await signInAfter(player(1));
+    const left = game().logout();
+    await settle();
+    expect((await server.answer("POST /account/signout")).body).toEqual({});
+    await left;
+    game().playAsGuest();
+    await settle();
+    expect(server.take("POST /auth/device").body).toEqual({ deviceKey: "key-1" });
+  });
+
+  test("keeps the own one", async () => {
+    await signInAfter(saved(1), saved(1));
+    expect(phone.stored.get("device-key")).toBe("key-1");
   });
 });
 

@@ -53,7 +53,11 @@ async function remember(
 ): Promise<void> {
   try {
     await tokenStorage.set(TOKEN, token);
-    if (key && session === currentSession()) await deviceKey.set(key);
+    // it would sign its owner in when this session ends, and be forgotten when this player signs out
+    const othersKey = !key && (await deviceKey.isOthers(state.id));
+    if (session !== currentSession()) return;
+    if (key) await deviceKey.set(key, state.id);
+    if (othersKey) await deviceKey.remove();
     keyInHand = null;
   } catch {
     // a session that is only renewed goes on, and the old key still serves
@@ -96,6 +100,12 @@ async function keepGuest({ id, account }: PlayerState) {
     await forgetGuest(id);
   }
 }
+
+// once the account is saved, nobody gets in by playing as a guest
+store.subscribe(({ me }, { me: before }) => {
+  const saved = me?.id === before?.id && before?.account?.guest && !me?.account.guest;
+  if (saved) quietly(forgetGuest(before.id));
+});
 
 async function forgetGuest(playerId: number) {
   if ((await guestKey.get())?.playerId === playerId) await guestKey.remove();
@@ -194,10 +204,13 @@ export async function playAsGuest(): Promise<void> {
   if (await signIn("/auth/guest")) track("signed_up", { method: "guest" });
 }
 
-/** Without an answer from the phone's storage nobody knows whether an old Playhouse waits. */
+/**
+ * The guest's comes first: the device's own may be that of somebody who has signed in since. Without an answer from
+ * the phone's storage nobody knows whether an old Playhouse waits.
+ */
 async function keptKeys(): Promise<Set<string>> {
   try {
-    const keys = [await deviceKey.get(), (await guestKey.get())?.key, keyInHand];
+    const keys = [(await guestKey.get())?.key, await deviceKey.get(), keyInHand];
     return new Set(keys.filter((key) => typeof key === "string"));
   } catch {
     throw new Error("Your phone did not say who played here last. Please try again.");

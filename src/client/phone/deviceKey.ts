@@ -1,27 +1,35 @@
 import { tokenStorage } from "./storage";
 
+type OwnKey = { playerId: number; key: string };
+
+const ownKeyIn = (name: string) => ({
+  get: async (): Promise<OwnKey | null> => {
+    const kept = await tokenStorage.get(name);
+    return kept ? JSON.parse(kept) : null;
+  },
+  set: (own: OwnKey) => tokenStorage.set(name, JSON.stringify(own)),
+  remove: () => tokenStorage.remove(name),
+});
+
 const KEY = "device-key";
+/** Names the key, too: of another key it says nothing. */
+const owner = ownKeyIn("device-key-owner");
 
 /** The server's credential for this device: a guest's only way back to the Playhouse. */
 export const deviceKey = {
   get: () => tokenStorage.get(KEY),
-  set: (value: string) => tokenStorage.set(KEY, value),
-  remove: () => tokenStorage.remove(KEY),
+  set: (key: string, playerId: number) =>
+    Promise.all([owner.set({ playerId, key }), tokenStorage.set(KEY, key)]),
+  remove: () => Promise.all([owner.remove(), tokenStorage.remove(KEY)]),
+  /** Whether it is known to open somebody else's account. */
+  isOthers: async (playerId: number) => {
+    const own = await owner.get();
+    return !!own && own.playerId !== playerId && own.key === (await deviceKey.get());
+  },
 };
-
-const GUEST = "guest-key";
-
-type GuestKey = { playerId: number; key: string };
 
 /**
  * The key of a guest who has not saved the account yet. It outlives a sign-in as somebody else, which
  * takes the device's own key.
  */
-export const guestKey = {
-  get: async (): Promise<GuestKey | null> => {
-    const kept = await tokenStorage.get(GUEST);
-    return kept ? JSON.parse(kept) : null;
-  },
-  set: (guest: GuestKey) => tokenStorage.set(GUEST, JSON.stringify(guest)),
-  remove: () => tokenStorage.remove(GUEST),
-};
+export const guestKey = ownKeyIn("guest-key");
