@@ -441,6 +441,36 @@ test.each([
   expect(server.names()).toEqual([]);
 });
 
+test("after a lost answer, neither a slip of the finger nor another lost one makes the old password wrong", async () => {
+  const game = startApp();
+  await signIn(game, player(1));
+  let password = "old";
+  const change = async (typed: string, next: string, lost = false) => {
+    const outcome = game()
+      .changePassword(typed, next)
+      .then(() => "done")
+      .catch((error: Error) => error.message);
+    while (server.names().includes("POST /account/password")) {
+      const call = server.take("POST /account/password");
+      const right = (call.body as { currentPassword: string }).currentPassword === password;
+      if (right) password = next;
+      if (right && lost) call.breakOff();
+      else if (right) call.end(200, player(1));
+      else call.end(403, { error: "That is wrong" });
+      await settle();
+    }
+    if (lost) await server.answer("GET /me", player(1));
+    return outcome;
+  };
+  expect(await change("old", "new", true)).toMatch("Cannot reach");
+  expect(await change("odl", "new")).toBe("That is wrong");
+  expect(await change("old", "newer", true)).toMatch("Cannot reach");
+  expect(await change("guess", "mine")).toBe("That is wrong");
+  expect(await change("old", "newest")).toBe("done");
+  expect(password).toBe("newest");
+  expect(await change("old", "again")).toBe("That is wrong");
+});
+
 describe("a refused token", () => {
   test("is renewed once for all actions that it stopped, and they are done after all", async () => {
     const game = startApp();

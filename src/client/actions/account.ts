@@ -17,11 +17,11 @@ type Body = Record<string, string | undefined>;
 
 const post = (path: string, body: Body) => callForPlayer<PlayerState>("POST", path, body);
 
-/** The last change of the password, while nobody knows whether it was made: its answer got lost. */
-let unheard: Body | null = null;
+/** Changes of the password of which nobody knows whether they were made: their answers got lost. */
+let unheard: Body[] = [];
 store.subscribe(({ me }, { me: before }) => {
-  if (!unheard || me === before) return;
-  if (me?.id !== before?.id || me?.account.email !== before?.account.email) unheard = null;
+  if (unheard.length === 0 || me === before) return;
+  if (me?.id !== before?.id || me?.account.email !== before?.account.email) unheard = [];
 });
 
 /**
@@ -29,19 +29,23 @@ store.subscribe(({ me }, { me: before }) => {
  * old one must be right: a phone left lying about lets nobody else in.
  */
 async function postPassword(path: string, body: Body) {
-  const changed = unheard?.currentPassword === body.currentPassword ? unheard?.password : null;
-  unheard = null;
-  try {
-    return await post(path, body).catch((refusal) => {
-      if (!changed || mayBeDone(refusal)) throw refusal;
-      return post(path, { ...body, currentPassword: changed }).catch((error) => {
-        throw mayBeDone(error) ? error : refusal;
-      });
-    });
-  } catch (error) {
-    if (mayBeDone(error)) unheard = body;
-    throw error;
+  const mayCount = new Set([body.currentPassword]);
+  for (const { currentPassword, password } of unheard) {
+    if (mayCount.has(currentPassword)) mayCount.add(password);
   }
+  let refusal: unknown;
+  for (const currentPassword of mayCount) {
+    try {
+      const answered = await post(path, { ...body, currentPassword });
+      unheard = [];
+      return answered;
+    } catch (error) {
+      if (mayBeDone(error)) unheard.push(body);
+      if (mayBeDone(error) || error instanceof SessionLost) throw error;
+      refusal ??= error;
+    }
+  }
+  throw refusal;
 }
 
 /**
