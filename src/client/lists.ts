@@ -1,5 +1,5 @@
 import { type WasPushed, duringPushes } from "./pushedRecords";
-import { callServer } from "./server/callServer";
+import { callForPlayer } from "./server/callServer";
 import { fail, mayBeDone } from "./server/failures";
 import { tryAgain } from "./server/tryAgain";
 import { type GameData, store } from "./state";
@@ -27,7 +27,7 @@ export async function loadList<Reply, Result>(
   const load = () =>
     duringPushes(async (pushed) => {
       const asked = store.getState();
-      const answered = await callServer<Reply>("GET", path);
+      const answered = await callForPlayer<Reply>("GET", path);
       return answered && take(answered.reply, { asked, pushed });
     });
   followed.set(name, load);

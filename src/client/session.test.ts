@@ -489,6 +489,16 @@ describe("a refused token", () => {
     expect(channel.token).toBe("t2");
   });
 
+  test("is renewed for a list, which then comes also where no channel opens", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    game().loadReports();
+    await server.answer("GET /reports", {}, 401);
+    await server.answer("POST /auth/device", { token: "t2", state: player(1) });
+    await server.answer("GET /reports", [{ id: 1, body: { type: "scout" } }]);
+    expect(game()).toMatchObject({ reports: [{ id: 1 }], toast: null });
+  });
+
   test("that was given only now ends the action, and is renewed with growing pauses", async () => {
     const game = startApp();
     await signIn(game, player(1));
