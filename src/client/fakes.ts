@@ -141,6 +141,12 @@ class FakeSocket {
     this.push("connect");
     await settle();
   }
+  /** The server lets the phone in no more. */
+  async refuse() {
+    this.active = false;
+    this.push("connect_error");
+    await settle();
+  }
   drop(reason: string) {
     this.connected = false;
     if (reason === "io server disconnect") this.active = false;

@@ -264,6 +264,26 @@ describe("the connection", () => {
     expect(game().connected).toBe(true);
   });
 
+  test("that the server refuses may tell of an ended session: it is asked once, and on a dead line never", async () => {
+    await start();
+    channel.push("connect_error");
+    await settle();
+    expect(server.names()).toEqual([]);
+    await channel.refuse();
+    await server.answer("GET /me", player(1));
+    await pass(3000);
+    await channel.refuse();
+    expect(server.names()).toEqual([]);
+
+    await channel.open();
+    await server.answer("GET /me", player(1));
+    channel.drop("io server disconnect");
+    await channel.refuse();
+    await server.answer("GET /me", {}, 401);
+    await server.answer("POST /auth/device", { token: "t2", state: player(1) });
+    expect(channel.token).toBe("t2");
+  });
+
   test("is left to finish its handshake when the app comes to the foreground", async () => {
     const game = startApp();
     game().login("bo", "secret");

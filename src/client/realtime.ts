@@ -36,7 +36,7 @@ export function connectAndAskAgain(token: string, error: unknown): void {
 /** Opens the server's channel in place of the last one. */
 export function connect(token: string): void {
   store.setState({ connected: false });
-  openChannel(token, {
+  const listeners = {
     connect: () => welcome(token),
     disconnect: () => store.setState({ connected: false }),
     state: (me: PlayerState) => {
@@ -69,7 +69,9 @@ export function connect(token: string): void {
     chatRemoved: removeLine,
     letter: receiveLetter,
     report: receiveReport,
-  });
+  };
+  // the session may have ended
+  openChannel(token, listeners, () => refresh(token));
 }
 
 function without<Item>(items: Record<number, Item>, id: number): Record<number, Item> {

@@ -18,8 +18,11 @@ export function reconnections(): number {
   return Math.max(0, connects - 1);
 }
 
-/** Replaces the one connection. It opens itself again for as long as it is not closed. */
-export function openChannel(token: string, listeners: Listeners): void {
+/**
+ * Replaces the one connection. It opens itself again for as long as it is not closed. `onRefused` hears of the first
+ * refusal in a row: a dead line is none.
+ */
+export function openChannel(token: string, listeners: Listeners, onRefused: () => void): void {
   closeChannel();
   const opened = io(API_URL, {
     transports: ["websocket"],
@@ -27,8 +30,10 @@ export function openChannel(token: string, listeners: Listeners): void {
     forceNew: true,
   });
   socket = opened;
+  let refusals = 0;
   opened.on("connect", () => {
     connects++;
+    refusals = 0;
   });
   for (const [event, listener] of Object.entries(listeners)) {
     opened.on(event, (payload: unknown) => listener(withoutNulls(payload) as never));
@@ -39,7 +44,10 @@ export function openChannel(token: string, listeners: Listeners): void {
     clearTimeout(retry);
     if (!opened.active) retry = setTimeout(() => reopen(opened), RETRY_MS);
   };
-  opened.on("connect_error", retryLater);
+  opened.on("connect_error", () => {
+    if (!opened.active && ++refusals === 1) onRefused();
+    retryLater();
+  });
   opened.on("disconnect", (reason) => {
     if (reason !== "io client disconnect") retryLater();
   });
