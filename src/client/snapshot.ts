@@ -93,7 +93,8 @@ function foreignData(state: GameData, next: PlayerState): Partial<GameData> {
   };
 }
 
-async function refreshSeasons() {
+/** Asks which seasons there are, and how the game is tuned now. */
+export async function refreshSeasons(): Promise<void> {
   seasonsFetchedAt = Date.now();
   const { token } = store.getState();
   try {

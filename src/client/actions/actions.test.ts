@@ -613,6 +613,20 @@ test("a decree counts on this phone as soon as the server has agreed", async () 
   expect(await picked).toEqual({ isRuler: true });
   expect(balance().troops.trainTime).toBeCloseTo(0.9 * trainTime);
   expect(game().seasonsVersion).toBe(drawn + 1);
+
+  // the reign is over for the crib, and then for the realm
+  const { followDecree } = jest.requireActual<typeof import("../decree")>("../decree");
+  for (const [decree, time] of [
+    ["drill", 0.9],
+    [null, 1],
+  ] as const) {
+    followDecree(null);
+    await server.answer("GET /seasons", []);
+    await server.answer("GET /season-art", { avatars: {}, icons: {}, decree });
+    expect(balance().troops.trainTime).toBeCloseTo(time * trainTime);
+  }
+  followDecree(null);
+  expect(server.names()).not.toContain("GET /season-art");
 });
 
 test("reports are marked read at once", async () => {

@@ -16,15 +16,14 @@ const stepsThere = ({ me }: { me: PlayerState | null }) =>
 
 /**
  * How the Royal Crib stands. Another turn asks again, and so do the player's own babies when they climb in or
- * out. The decree that it names holds from then on in all that the app works out.
+ * out. With each answer the app learns which decree holds.
  */
 export function useCribState(asks: boolean, turn?: string | number) {
   const steps = useGame(stepsThere);
   const answer = useAnswer<CribState>(asks ? "/crib" : null, `${turn} ${steps}`);
   const { reply } = answer;
   useEffect(() => {
-    const decree = reply?.ruler?.decree;
-    if (decree) followDecree(decree);
+    if (reply) followDecree(reply.ruler?.decree);
   }, [reply]);
   return answer;
 }
