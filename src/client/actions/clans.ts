@@ -24,11 +24,6 @@ export async function loadClan(): Promise<void> {
   );
 }
 
-export function findClans(search = ""): Promise<ClanView[] | null> {
-  const path = `/clans?search=${encodeURIComponent(search)}`;
-  return ask("GET", path, undefined, (found: ClanView[]) => expectList(found));
-}
-
 export async function createClan(form: ClanForm): Promise<boolean> {
   const done = await ask("POST", "/clans", form, keepClan(myClanId()), {
     tracks: ["clan_created", { public: form.public !== false }],

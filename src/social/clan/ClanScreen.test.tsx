@@ -65,6 +65,8 @@ describe("another clan's card", () => {
     await server.refuse("POST /clans/7/join", 409);
     await server.refuse("GET /clans/7", 0);
     screen.getByText("ASK TO JOIN");
+    await server.answer("GET /me", examplePlayer());
+    await server.answer("GET /clans/7", bears);
 
     await press("ASK TO JOIN");
     await server.answer("POST /clans/7/join", { result: "requested" });
@@ -172,4 +174,11 @@ test("only the latest search counts, and a request shows on its row", async () =
   await server.answer("GET /me", examplePlayer());
   await server.answer("GET /clans?search=zzz", [bears]);
   screen.getByText("Sleepy Bears");
+
+  // what the server doesn't want to search for is asked once
+  await search("?");
+  await server.refuse("GET /clans?search=%3F", 400, "Letters only");
+  screen.getByText("Letters only");
+  await act(async () => void jest.advanceTimersByTime(60_000));
+  expect(server.asked()).not.toContain("GET /clans?search=%3F");
 });

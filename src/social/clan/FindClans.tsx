@@ -3,9 +3,11 @@ import { StyleSheet, View } from "react-native";
 import type { JoinResult } from "@/client/actions/clans";
 import { useGame } from "@/client/game";
 import type { ClanView } from "@/client/records/clans";
-import { tryAgain } from "@/client/server/tryAgain";
+import { mayBeDone, showFailure } from "@/client/server/failures";
+import { useAnswer } from "@/client/useAnswer";
 import { CLAN_MAX_MEMBERS } from "@/rules";
 import { Field } from "@/ui/controls/Field";
+import { useHeld } from "@/ui/controls/useHeld";
 import { ClanBadge } from "@/ui/pictures/ClanBadge";
 import { RowCard } from "@/ui/RowCard";
 import { formatCompact } from "@/ui/text/format";
@@ -19,35 +21,31 @@ const TYPING_MS = 250;
 
 export function FindClans() {
   const [search, setSearch] = useState("");
-  const [clans, setClans] = useState<ClanView[] | null>(null);
-
+  const [asked, setAsked] = useState("");
   useEffect(() => {
-    let latest = true;
-    const look = async () => {
-      if (!latest) return true;
-      const found = await useGame.getState().findClans(search);
-      if (latest) setClans(found);
-      return !!found;
-    };
-    const timer = setTimeout(async () => (await look()) || tryAgain(look), TYPING_MS);
-    return () => {
-      latest = false;
-      clearTimeout(timer);
-    };
+    const timer = setTimeout(() => setAsked(search), TYPING_MS);
+    return () => clearTimeout(timer);
   }, [search]);
 
-  const replace = (clan: ClanView) =>
-    setClans((list) => list && list.map((one) => (one.id === clan.id ? clan : one)));
+  const path = `/clans?search=${encodeURIComponent(asked)}`;
+  const { reply, error, loading } = useAnswer<ClanView[]>(path);
+  const clans = useHeld(reply, loading);
+  useEffect(() => {
+    if (error) showFailure(error);
+  }, [error]);
+
+  /** What the player has asked for since the search. */
+  const [requests, setRequests] = useState(new Map<ClanView, boolean>());
   const joined = (clan: ClanView) => (result: JoinResult | null) => {
     const requested = result === "requested";
     if (requested) useGame.getState().showToast(`Asked to join ${clan.name}`, "info");
-    if (result) replace({ ...clan, requested });
+    if (result) setRequests((known) => new Map(known).set(clan, requested));
   };
 
   return (
     <Page>
       <Field placeholder="Search by name or tag" value={search} onChange={setSearch} />
-      {!clans && <Notice>Looking…</Notice>}
+      {!clans && <Notice>{error && !mayBeDone(error) ? error.message : "Looking…"}</Notice>}
       {clans?.length === 0 && (
         <Notice>
           {search ? "No clan by that name." : "No clans yet. Be the first to start one!"}
@@ -63,7 +61,12 @@ export function FindClans() {
             </T>
           }
           note={<About clan={clan} />}
-          right={<JoinButton clan={clan} onJoin={joined(clan)} />}
+          right={
+            <JoinButton
+              clan={{ ...clan, requested: requests.get(clan) ?? clan.requested }}
+              onJoin={joined(clan)}
+            />
+          }
         />
       ))}
     </Page>
