@@ -168,6 +168,7 @@ test("a push switch moves at once and stays after a refusal", async () => {
   const done = game().setNotify({ attacks: false });
   expect(game().me?.account.notify).toEqual({ attacks: false });
   expect(before?.account.notify).toBeUndefined();
+  await settle();
   await server.answer("POST /settings/notify", {}, 400);
   expect(await done).toBe(false);
   expect(game().me?.account.notify).toEqual({ attacks: false });
@@ -508,11 +509,33 @@ describe("on a slow line", () => {
     expect(server.names()).toEqual(["POST /shop/chest", "POST /shop/chest"]);
   });
 
-  test("each press of a switch counts, and so do words said twice", async () => {
+  test("each press of a switch counts, once the last one has ended, and falls with its session", async () => {
     const game = await start();
-    for (const attacks of [false, true, false]) game().setNotify({ attacks });
-    const switched = server.names().map((name) => server.take(name).body);
-    expect(switched).toEqual([{ attacks: false }, { attacks: true }, { attacks: false }]);
+    const call = "POST /settings/notify";
+    for (const attacks of [false, true, false, true]) game().setNotify({ attacks });
+    await settle();
+    expect(server.names()).toEqual([call]);
+    expect((await server.answer(call, player(1))).body).toEqual({ attacks: false });
+    const lost = server.take(call);
+    expect(lost.body).toEqual({ attacks: true });
+    lost.breakOff();
+    await settle();
+    expect(server.take(call).body).toEqual({ attacks: false });
+
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    await signIn(game, player(2));
+    game().setNotify({ milk: false });
+    await settle();
+    expect(server.take(call).body).toEqual({ milk: false });
+    await pass(15_000);
+    expect(server.names()).not.toContain(call);
+  });
+
+  test("words said twice are sent twice", async () => {
+    const game = await start();
     for (const text of ["ha", "ha"]) game().sendChat(text);
     expect(server.names()).toEqual(["POST /chat", "POST /chat"]);
   });

@@ -7,6 +7,7 @@ import { callForPlayer } from "./callServer";
 import { catchUp } from "./catchUp";
 import { mayBeDone, showFailure } from "./failures";
 import { sendOnce } from "./sameRequest";
+import { currentSession } from "./sessionNumber";
 
 type Take<Reply, Result> = (reply: Reply) => Result;
 
@@ -74,17 +75,28 @@ export function askOnce<Reply, Result>(
   );
 }
 
+/** The last press of a switch. */
+let press = { session: 0, ended: Promise.resolve<unknown>(null) };
+
 /**
- * Puts a switch where the player wants it. That costs nothing, and each press goes out: off, on and off again must
- * end up off.
+ * Puts a switch where the player wants it. That costs nothing, and each press goes out, one after the other: off, on
+ * and off again must end up off.
  */
 export async function turn(path: string, body: unknown): Promise<boolean> {
-  const done = await attempt("POST", path, body, takeSnapshot, async (error) => {
-    giveUp(error);
-    await catchUp();
-    return null;
-  });
-  return done ?? false;
+  const session = currentSession();
+  const before = press.session === session ? press.ended : Promise.resolve();
+  const call = before.then(() =>
+    session === currentSession() ? callForPlayer<PlayerState>("POST", path, body) : null,
+  );
+  press = { session, ended: call.catch(() => {}) };
+  try {
+    const answered = await call;
+    return !!answered && takeSnapshot(answered.reply);
+  } catch (error) {
+    showFailure(error);
+    if (mayBeDone(error)) await catchUp();
+    return false;
+  }
 }
 
 /**
