@@ -94,14 +94,18 @@ async function fakeFetch(url: string, request: RequestInit): Promise<Response> {
   server.heard.push(name);
   return new Promise((resolve, reject) => {
     const breakOff = () => reject(new TypeError("fetch failed"));
-    request.signal?.addEventListener("abort", breakOff);
-    server.waiting.push({
+    request.signal?.addEventListener("abort", () => {
+      server.waiting = server.waiting.filter((other) => other !== call);
+      breakOff();
+    });
+    const call: Call = {
       name,
       token: headers.Authorization?.replace("Bearer ", "") ?? null,
       body: request.body === undefined ? undefined : JSON.parse(String(request.body)),
       end: (status, reply) => resolve(new Response(JSON.stringify(reply), { status })),
       breakOff,
-    });
+    };
+    server.waiting.push(call);
   });
 }
 

@@ -4,31 +4,53 @@ import { callForPlayer } from "./server/callServer";
 import { catchUp } from "./server/catchUp";
 import { reportFault, tellFailure } from "./server/failures";
 import { currentSession } from "./server/sessionNumber";
-import { serverNow, store } from "./state";
+import { store } from "./state";
 
-/** Counts something that the player has, or tells whether something is so. */
-export type Count = (me: PlayerState) => number | boolean;
+/**
+ * Counts something that the player has, or tells whether something is so. `start` is how the player stood before:
+ * who counts what has changed since then yields nothing for it.
+ */
+export type Count = (me: PlayerState, start: PlayerState) => number | boolean;
 
-/** How the player stood after the last deed with each item. */
+export type Traces = {
+  /** What other deeds may change as well while this one is under way: an item, babies of a kind. */
+  touches?: string;
+  /** It may be over, and have left nothing to count, by the time that the player's state is known. */
+  fleeting?: boolean;
+};
+
+/** How the player stood after the last deed that touched something. */
 const afterDeeds = new Map<string, PlayerState | null>();
 
-/** What a deed with this item has changed is no proof for others that are still under way. */
-export function noteDeed(item: string): void {
-  afterDeeds.set(item, store.getState().me);
+/** What this deed has changed is no proof for others that are still under way. */
+export function noteDeed(touched: string): void {
+  afterDeeds.set(touched, store.getState().me);
 }
 
 /**
- * For what may be done although its answer got lost: call it before asking the server. What it yields tells, once
- * the action has ended, whether there is now more of all that is counted. `item` is what other deeds may change too.
+ * For what may be done although its answer got lost: call it before asking the server. What it yields tells whether
+ * there is now more of all that is counted; undefined where nobody can tell.
  */
-export function watchGrowth(count: Count | Count[], item = ""): () => boolean {
+export function watchGrowth(
+  grows: Count | Count[],
+  { touches = "", fleeting = false }: Traces = {},
+): () => boolean | undefined {
   const { me: start } = store.getState();
-  return () => {
+  const hasGrown = (before: PlayerState | null | undefined) => {
     const { me } = store.getState();
-    const other = afterDeeds.get(item);
-    const before = other && start && other.serverTime >= start.serverTime ? other : start;
     if (!me || me.id !== before?.id) return false;
-    return [count].flat().every((each) => Number(each(me)) > Number(each(before)));
+    const gains = [grows]
+      .flat()
+      .map((count) => Number(count(me, before)) - Number(count(before, before)));
+    if (gains.every((gain) => gain > 0)) return true;
+    // where there is less than before, something else has changed it, too
+    return fleeting || !gains.includes(0) ? undefined : false;
+  };
+  return () => {
+    const other = afterDeeds.get(touches);
+    if (!other || !start || other.serverTime < start.serverTime) return hasGrown(start);
+    // it may also have been done before the other deed
+    return hasGrown(other) || (hasGrown(start) === false ? false : undefined);
   };
 }
 
@@ -36,21 +58,27 @@ export function watchGrowth(count: Count | Count[], item = ""): () => boolean {
 export const spent = (item: string) => (me: PlayerState) => -(me.items?.[item] ?? 0);
 export const paid = ({ resources }: PlayerState) => -resources.gems;
 
+/** For a chest whose answer, with all that was in it, got lost. */
+export const findInBag = () => showToast("It's in your bag", "info");
+
+const lookFirst = () => showToast("That may have worked. Have a look before you try again", "info");
+
 /** Shorter breaks of the line go by unseen. */
 const HICCUP_MS = 1500;
 
 /**
- * After a lost answer: waits until the player's state is known, and yields the `outcome` that it shows. The player
- * hears of the failure only if that takes long, and then also of the outcome, or if it was one.
+ * After a lost answer: waits until the player's state shows that something `isDone`, or is known without showing it,
+ * and yields what there is `whenDone`. The player hears of the failure only if that takes long, and then also of the
+ * outcome, or if it was one.
  */
 export async function findOut<Outcome>(
   error: unknown,
-  outcome: () => Outcome | null | Promise<Outcome | null>,
+  isDone: (() => boolean | undefined) | undefined,
+  whenDone: () => Promise<Outcome | null | void>,
   onRepeat: (react: () => void) => void,
-): Promise<Outcome | null> {
+): Promise<Outcome | null | void> {
   const asking = currentSession();
   const isOver = () => asking !== currentSession();
-  const lostAt = serverNow();
   let told = false;
   const tell = () => {
     told = true;
@@ -60,11 +88,13 @@ export async function findOut<Outcome>(
   // who taps again meanwhile is told why nothing happens
   onRepeat(tell);
   const slow = setTimeout(tell, HICCUP_MS);
-  await catchUp();
-  // what was on its way already may be older than the deed
-  if ((store.getState().me?.serverTime ?? lostAt) < lostAt) await catchUp();
+  await catchUp(() => !!isDone?.());
   clearTimeout(slow);
-  const found = isOver() ? null : await outcome();
+
+  const unclear = () => (isOver() ? null : lookFirst());
+  const done = isDone ? isDone() : true;
+  if (done === undefined) return unclear();
+  const found = done && !isOver() ? await whenDone().catch(unclear) : null;
   if (isOver()) return null;
   if (found === null) {
     if (told) showToast("The server is back. Please try that again", "info");
@@ -78,9 +108,6 @@ export async function look<View>(
   path: string,
   isDone: (view: View) => boolean,
 ): Promise<View | null> {
-  const answered = await callForPlayer<View | null>("GET", path).catch(() => null);
+  const answered = await callForPlayer<View | null>("GET", path);
   return answered?.reply && isDone(answered.reply) ? answered.reply : null;
 }
-
-/** For a chest whose answer, with all that was in it, got lost. */
-export const findInBag = () => showToast("It's in your bag", "info");

@@ -9,10 +9,10 @@ import type { ChatMessage } from "./records/talk";
 import type { March } from "./records/trips";
 import type { WorldObject } from "./records/world";
 import { callServer } from "./server/callServer";
+import { askForState, catchUp } from "./server/catchUp";
 import { openChannel, reconnections } from "./server/channel";
 import { fail } from "./server/failures";
 import { isRefused } from "./server/renewal";
-import { waitForServer } from "./server/tryAgain";
 import { setMe } from "./snapshot";
 import { store } from "./state";
 import { dropAreas, loadWantedArea } from "./world/worldAreas";
@@ -30,7 +30,7 @@ onOverdue(() => {
 export function connectAndAskAgain(token: string, error: unknown): void {
   connect(token);
   fail(error, token);
-  waitForServer();
+  void catchUp();
 }
 
 /** Opens the server's channel in place of the last one. */
@@ -95,12 +95,11 @@ function welcome(token: string) {
 
 async function refresh(token: string) {
   try {
-    const answered = await callServer<PlayerState>("GET", "/me", undefined, token);
-    if (answered) setMe(answered.reply);
+    await askForState(callServer("GET", "/me", undefined, token));
   } catch (error) {
     const { token: held } = store.getState();
     if (isRefused(error) && held && held !== token) return connect(held);
     fail(error, token);
-    if (!isRefused(error)) waitForServer();
+    if (!isRefused(error)) void catchUp();
   }
 }

@@ -28,14 +28,15 @@ export function checkSnapshot(next: PlayerState): void {
 
 const awaiting: (() => void)[] = [];
 
-/** Ends as soon as a snapshot has been taken, whichever way it came. */
+/** Ends as soon as a snapshot is there, whichever way it came. */
 export function nextSnapshot(): Promise<void> {
-  return new Promise((taken) => awaiting.push(taken));
+  return new Promise((told) => awaiting.push(told));
 }
 
 /** Takes the player's new state, unless a newer one is held. */
 export function setMe(next: PlayerState): void {
   checkSnapshot(next);
+  for (const told of awaiting.splice(0)) told();
   const { me: held } = store.getState();
   if (held?.id === next.id && next.serverTime < held.serverTime) return;
 
@@ -46,7 +47,6 @@ export function setMe(next: PlayerState): void {
     marches: withOwnTrips(state.marches, next),
     clockOffset: next.serverTime - Date.now(),
   }));
-  for (const taken of awaiting.splice(0)) taken();
   if (Date.now() - seasonsFetchedAt > SEASON_REFRESH_MS) refreshSeasons();
   identify(next);
 }

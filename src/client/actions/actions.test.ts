@@ -178,6 +178,7 @@ const trip = (id: number, more: Partial<March>) => ({ id, phase: "outbound", ...
 const job = { startedAt: 5, completesAt: 9e15, toLevel: 4 };
 const mine = { ...exampleHero, id: 2, rank: 1, relics: 1, tier: 1 };
 const grown = (more: Partial<Hero>) => ({ heroes: [{ ...mine, ...more }] });
+const babies = (counts: Partial<Troops>) => counts as Troops;
 
 /** How the player stands before all of them. */
 const before: Partial<PlayerState> = {
@@ -187,10 +188,13 @@ const before: Partial<PlayerState> = {
   resources: { food: 0, ore: 0, gold: 0, gems: 500 },
   items: { teleport: 2, eventKey: 10, heroFeast: 8 },
   heroes: [mine],
+  troops: babies({ recruit: 50 }),
+  injured: babies({ recruit: 9 }),
+  freeHeal: { left: 3, resetsAt: 0 },
   marches: [trip(5, { targetId: 8, phaseEndsAt: 9000 }), trip(6, { kind: "rallyJoin" })],
   guests: [{ marchId: 7 } as Guest],
   pins: [{ x: 1, y: 2, at: 3 } as Pin],
-  healQueue: { ...job, troops: { recruit: 1 } as Troops },
+  healQueue: { ...job, troops: babies({ recruit: 1 }) },
   tutorial: { step: 2, marks: [] },
   starsWaiting: [{ event: "day:1", star: 1, title: "", reward: {} }],
   clan: { id: 3, chests: 2 } as ClanSummary,
@@ -199,6 +203,7 @@ const before: Partial<PlayerState> = {
 };
 const cheaper = { resources: { food: 0, ore: 0, gold: 0, gems: 100 } };
 const inBag = "It's in your bag";
+const lookFirst = "That may have worked. Have a look before you try again";
 
 type Deed = (game: GameState) => Promise<unknown>;
 
@@ -220,10 +225,36 @@ test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
     (game) => game.train("recruit", 75),
     { trainQueue: { ...job, troop: "recruit", count: 75 } },
   ],
+  // the new ones are home, and some of them out again or hurt
+  [
+    "POST /train",
+    (game) => game.train("recruit", 75),
+    {
+      troops: babies({ recruit: 95 }),
+      marches: [trip(71, { troops: babies({ recruit: 20 }) })],
+      injured: babies({ recruit: 19 }),
+    },
+  ],
+  [
+    "POST /train",
+    (game) => game.train("soldier", 10, "recruit"),
+    { troops: babies({ recruit: 40, soldier: 10 }) },
+  ],
   [
     "POST /heal",
     (game) => game.heal(5),
-    { healQueue: { ...job, startedAt: 6, troops: { recruit: 5 } as Troops } },
+    { healQueue: { ...job, startedAt: 6, troops: babies({ recruit: 5 }) } },
+  ],
+  [
+    "POST /heal",
+    (game) => game.heal(5),
+    { healQueue: null, injured: babies({ recruit: 4 }), troops: babies({ recruit: 56 }) },
+  ],
+  // others have been hurt meanwhile
+  [
+    "POST /heal",
+    (game) => game.heal(5),
+    { healQueue: null, injured: babies({ recruit: 30 }), freeHeal: { left: 0, resetsAt: 9e15 } },
   ],
   ["POST /speedup/free", (game) => game.finishFree("heal"), { healQueue: null }],
   ["POST /items/use", (game) => game.useItem("teleport"), { items: { teleport: 1 } }],
@@ -256,6 +287,16 @@ test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
     (game) => game.boostMarch(5),
     { marches: [trip(5, { phaseEndsAt: 5000 })], ...cheaper },
   ],
+  // on the way back, and home again
+  [
+    "POST /marches/5/boost",
+    (game) => game.boostMarch(5),
+    {
+      marches: [trip(5, { phase: "returning", phaseStartedAt: 5000, phaseEndsAt: 15_000 })],
+      ...cheaper,
+    },
+  ],
+  ["POST /marches/5/boost", (game) => game.boostMarch(5), { marches: [], ...cheaper }],
   [
     "POST /pins",
     (game) => game.addPin({ x: 4, y: 4, kind: "tile", label: "" }),
@@ -266,6 +307,7 @@ test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
   ["POST /heroes/2/rank", (game) => game.rankUpHero(2), grown({ rank: 2 })],
   ["POST /heroes/2/relic", (game) => game.addHeroRelic(2), grown({ relics: 2 })],
   ["POST /heroes/2/evolve", (game) => game.startHeroEvolve(2), grown({ evolveUntil: 9e15 })],
+  ["POST /heroes/2/evolve", (game) => game.startHeroEvolve(2), grown({ tier: 2 })],
   [
     "POST /heroes/2/evolve-now",
     (game) => game.evolveHeroNow(2),
@@ -307,7 +349,8 @@ test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
   await server.loseConnection(call);
   await server.answer("GET /me", player(1, before));
   expect(await lost).toBe(failed);
-  expect(game().toast?.text).toMatch("Cannot reach");
+  const comesHome = ["POST /marches", "POST /scout"].includes(call);
+  expect(game().toast?.text).toMatch(comesHome ? lookFirst : "Cannot reach");
 
   const refused = deed(game());
   become({ ...before, ...after });
@@ -324,6 +367,37 @@ test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
   expect(await carriedOut).toBe(done);
   expect(game().toast?.text).toBe(news);
   expect(phone.tracked.length).toBeLessThanOrEqual(1);
+});
+
+test.each<[string, string, Deed, Partial<PlayerState>]>([
+  [
+    "babies were lost in a fight",
+    "POST /train",
+    (game) => game.train("recruit", 75),
+    { troops: babies({ recruit: 100 }) },
+  ],
+  [
+    "others were hurt",
+    "POST /heal",
+    (game) => game.heal(5),
+    { healQueue: null, injured: babies({ recruit: 30 }) },
+  ],
+  [
+    "more of them were found",
+    "POST /items/use",
+    (game) => game.useItem("teleport"),
+    { items: { teleport: 4 } },
+  ],
+])("where %s meanwhile, nobody is told to try %s again", async (_, call, deed, after) => {
+  const game = await start();
+  channel.push("state", player(1, before));
+  phone.tracked.length = 0;
+  const lost = deed(game());
+  await server.loseConnection(call);
+  await server.answer("GET /me", player(1, { ...before, ...after }));
+  expect(await lost).toBe(false);
+  expect(game().toast?.text).toBe(lookFirst);
+  expect(phone.tracked).toEqual([]);
 });
 
 test.each<[string, Deed, string, object, object]>([
@@ -370,6 +444,13 @@ test.each<[string, Deed, string, object, object]>([
   await pass(5000);
   expect(await outcome(done)).toBeTruthy();
   expect(game().toast).toBeNull();
+
+  const unseen = deed(game());
+  await server.loseConnection(call);
+  await server.answer("GET /me", player(1));
+  await server.loseConnection(list);
+  expect(await unseen).toBeFalsy();
+  expect(game().toast?.text).toBe(lookFirst);
 });
 
 test("while an answer is missing, players read why nothing happens, and at last that it worked", async () => {
@@ -389,7 +470,7 @@ test("while an answer is missing, players read why nothing happens, and at last 
   expect(await Promise.all([used, again])).toEqual([true, true]);
   expect(game().toast).toMatchObject({ kind: "info", text: "It worked all the same" });
   await pass(60_000);
-  expect(server.names()).toEqual(["GET /me"]);
+  expect(server.names()).toEqual([]);
 });
 
 test("who has read of a dead line reads when to try again what it kept from the server", async () => {
@@ -399,24 +480,43 @@ test("who has read of a dead line reads when to try again what it kept from the 
   await server.loseConnection("GET /me");
   await pass(1500);
   game().showToast("Something else");
-  channel.push("state", player(1));
+  await server.answer("GET /me", game().me);
   expect(await built).toBe(false);
   expect(game().toast?.text).toBe("The server is back. Please try that again");
 });
 
-test("news that is older than a lost answer proves nothing", async () => {
+test("only what was asked for after an answer got lost shows that nothing was done", async () => {
   const game = await start();
   const items = { brew50: 5 };
   channel.push("state", player(1, { items }));
-  await pass(2000);
+  game().loadClan();
+  await server.loseConnection("GET /clan");
+  await pass(5000);
   const used = game().useItem("brew50");
   await server.loseConnection("POST /items/use");
-  channel.push("state", player(1, { items, serverTime: Date.now() - 1000 }));
-  await settle();
-  server.take("GET /me");
+  channel.push("state", player(1, { items }));
+  await server.answer("GET /me", player(1, { items }));
   await server.answer("GET /me", player(1, { items: { brew50: 4 } }));
   expect(await used).toBe(true);
   expect(game().toast).toBeNull();
+});
+
+test("a dead line is asked once for all who wait, and at once when another answer gets lost", async () => {
+  const game = await start();
+  const asked = () => server.heard.filter((name) => name === "GET /me").length;
+  const before = asked();
+  const { build, heal, research, useItem, scout, loadClan } = game();
+  void [build("mill"), heal(5), research("build2"), useItem("brew50"), scout(8), loadClan()];
+  for (let second = 0; second < 60; second++) {
+    for (const name of server.names()) await server.loseConnection(name);
+    await pass(1000);
+  }
+  expect(asked() - before).toBeLessThanOrEqual(8);
+
+  const late = game().addPin({ x: 4, y: 4, kind: "tile", label: "" });
+  await server.loseConnection("POST /pins");
+  await server.answer("GET /me", player(1, { pins: [{ x: 4, y: 4, at: 5 } as Pin] }));
+  expect(await late).toBe(true);
 });
 
 test.each([
@@ -566,6 +666,7 @@ describe("clans", () => {
     const lists = ["GET /clan", "GET /reports", "GET /letters"];
     for (const list of lists) await server.loseConnection(list);
     expect(server.names()).toEqual(["GET /me"]);
+    await server.answer("GET /me", player(1));
     await server.answer("GET /me", player(1));
     expect(server.names()).toEqual(lists);
     await server.answer("GET /reports", []);

@@ -34,13 +34,31 @@ export function buildLittle(spot: number, type?: BuildingType): Promise<boolean>
   return thenAskForPush(act("/little", { body: { spot, type }, grows }));
 }
 
+type Job = { startedAt: number } | null | undefined;
+const isNew = (job: Job, before: Job) => !!job && job.startedAt > (before?.startedAt ?? 0);
+
+/** Babies of a kind, wherever they are: at home, hurt, on trips, or still in the Training Camp. */
+const babiesOf =
+  (kind: TroopType) =>
+  ({ troops, injured, healQueue, marches = [], trainQueue: job }: PlayerState) =>
+    [troops, injured, healQueue?.troops, ...marches.map((trip) => trip.troops)].reduce(
+      (sum, group) => sum + (group?.[kind] ?? 0),
+      job?.troop === kind ? job.count : 0,
+    );
+
 /** Trains babies, or promotes them from another kind. */
 export function train(troop: TroopType, count: number, from?: TroopType): Promise<boolean> {
   const action = act("/train", {
     body: { troop, count, from },
     tracks: ["training_started", { troop, count }],
-    grows: ({ trainQueue: job }) =>
-      job?.troop === troop && job.count === count ? job.startedAt : 0,
+    grows: (me, start) => {
+      const { trainQueue: job } = me;
+      const begun = isNew(job, start.trainQueue) && job?.troop === troop && job.count === count;
+      const more = babiesOf(troop)(me) - babiesOf(troop)(start);
+      // any other number tells that some were lost meanwhile
+      return begun || more >= count ? 1 : -Math.abs(more);
+    },
+    touches: troop,
   });
   return thenAskForPush(action);
 }
@@ -57,22 +75,23 @@ export function research(lesson: string): Promise<boolean> {
 }
 
 export function heal(count: number): Promise<boolean> {
-  const grows = ({ healQueue: job }: PlayerState) =>
-    job && troopTotal(job.troops) === count ? job.startedAt : 0;
-  return act("/heal", { body: { count }, grows });
+  const grows = ({ healQueue: job, freeHeal, injured }: PlayerState, start: PlayerState) => {
+    const begun = isNew(job, start.healQueue) && troopTotal(job?.troops ?? {}) === count;
+    // others may have been hurt meanwhile
+    return begun || freeHeal?.left < start.freeHeal?.left ? Infinity : -troopTotal(injured);
+  };
+  return act("/heal", { body: { count }, grows, touches: "hurt" });
 }
 
 export type JobQueue = "build" | "research" | "train" | "heal";
 
 export function finishFree(queue: JobQueue): Promise<boolean> {
-  const job = (me: PlayerState) => me[`${queue}Queue`];
-  const { me } = store.getState();
-  const endsAt = (me && job(me)?.completesAt) ?? 0;
+  const startOf = (me: PlayerState) => me[`${queue}Queue`]?.startedAt;
   return act("/speedup/free", {
     body: { queue },
     tracks: ["speedup_free_used", { queue }],
-    // jobs also end by themselves
-    grows: (now) => !job(now) && now.serverTime < endsAt,
+    // it may also have ended by itself, or another one has begun
+    grows: (me, start) => startOf(me) !== startOf(start),
   });
 }
 
@@ -83,7 +102,7 @@ export function useItem(item: string, options: ItemUse = {}): Promise<boolean> {
     body: { item, ...options },
     tracks: ["item_used", { item, count: options.count ?? 1 }],
     grows: spent(item),
-    item,
+    touches: item,
   });
 }
 

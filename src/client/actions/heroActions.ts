@@ -23,7 +23,7 @@ export function feedHero(hero: number, count: number, cake = "heroFeast"): Promi
     body: { count, cake },
     tracks: ["hero_fed", { hero, cakes: count }],
     grows: spent(cake),
-    item: cake,
+    touches: cake,
   });
 }
 
@@ -44,7 +44,10 @@ export function addHeroRelic(hero: number, kind?: string): Promise<boolean> {
 }
 
 export function startHeroEvolve(hero: number): Promise<boolean> {
-  return act(`/heroes/${hero}/evolve`, { grows: valueOf(hero, "evolveUntil") });
+  // the next tier may be reached by the time that the player's state is known
+  const grows = (me: PlayerState) =>
+    valueOf(hero, "tier")(me) + Number(valueOf(hero, "evolveUntil")(me) > 0);
+  return act(`/heroes/${hero}/evolve`, { grows });
 }
 
 export function evolveHeroNow(hero: number): Promise<boolean> {

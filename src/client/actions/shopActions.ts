@@ -17,7 +17,7 @@ export function buy(item: string, count: number): Promise<boolean> {
     body: { item, count },
     tracks: ["shop_bought", { item, count, sparkles }],
     grows: [({ items }) => items?.[item] ?? 0, paid],
-    item,
+    touches: item,
   });
 }
 
@@ -61,7 +61,7 @@ export function openKeyChest(
     tracks: ["key_chest_opened", { size, theme }],
     // paid with keys, or with the day's free one
     grows: (me) => spent("eventKey")(me) - Number(me.keyChestFree ?? false),
-    item: "eventKey",
+    touches: "eventKey",
     whenDone: findInBag,
   });
 }

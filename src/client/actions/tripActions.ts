@@ -22,6 +22,9 @@ const newestTrip =
   ({ marches = [] }: PlayerState) =>
     Math.max(0, ...marches.filter(goesThere).map(({ id }) => id));
 
+/** Once everybody is home again, nothing tells any more that they were away. */
+const comesHome = { fleeting: true, touches: "trips" };
+
 export async function sendMarch(
   targetId: number,
   troops: Partial<Troops>,
@@ -44,6 +47,7 @@ export async function sendMarch(
     grows: newestTrip((trip) =>
       purpose === "rallyJoin" ? trip.kind === "rallyJoin" : trip.targetId === targetId,
     ),
+    ...comesHome,
   });
   if (done && (purpose === "rally" || purpose === "rallyJoin")) loadRallies();
   return done;
@@ -61,15 +65,20 @@ export function recall(marchId: number): Promise<boolean> {
 }
 
 export function boostMarch(marchId: number): Promise<boolean> {
+  const endOfLeg = (me: PlayerState, start: PlayerState) => {
+    const trip = tripOf(me, marchId);
+    if (!trip) return 0;
+    return trip.phase === tripOf(start, marchId)?.phase ? trip.phaseEndsAt : trip.phaseStartedAt;
+  };
   return act(`/marches/${marchId}/boost`, {
     tracks: ["trip_boosted"],
-    grows: [(me) => -(tripOf(me, marchId)?.phaseEndsAt ?? 0), paid],
+    grows: [(me, start) => -endOfLeg(me, start), paid],
   });
 }
 
 export function scout(targetId: number): Promise<boolean> {
   const grows = newestTrip((trip) => trip.targetId === targetId);
-  return act("/scout", { body: { targetId }, tracks: ["peek_sent"], grows });
+  return act("/scout", { body: { targetId }, tracks: ["peek_sent"], grows, ...comesHome });
 }
 
 export function addPin(pin: NewPin): Promise<boolean> {

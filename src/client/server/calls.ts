@@ -1,4 +1,4 @@
-import { type Count, findOut, noteDeed, watchGrowth } from "../lostAnswers";
+import { type Count, type Traces, findOut, noteDeed, watchGrowth } from "../lostAnswers";
 import { type Properties, track } from "../phone/analytics";
 import type { PlayerState } from "../records/player";
 import { setMe } from "../snapshot";
@@ -12,13 +12,11 @@ import { currentSession } from "./sessionNumber";
 type Take<Reply, Result> = (reply: Reply) => Result;
 
 /** What an action names beside its request: all that is so once it is done. */
-export type Deed<Result> = {
+export type Deed<Result> = Traces & {
   /** What analytics hears of it. */
   tracks?: [event: string, properties?: Properties];
   /** What there is more of then, and by nothing else: so a success is known although its answer got lost. */
   grows?: Count | Count[];
-  /** The item that it uses or brings, where other deeds with the same may be under way. */
-  item?: string;
   /**
    * Yields then what the lost answer would have. Null: it shows that there was no success. Nothing: only the answer
    * had more to show, and the player has been told where it is.
@@ -39,25 +37,35 @@ export function ask<Reply, Result>(
 ): Promise<Result | null> {
   if (method === "GET") return attempt(method, path, body, take, giveUp);
   return sendOnce(method, path, body, async (onRepeat) => {
-    const { tracks, grows = [], item, whenDone = () => null } = deed;
-    const hasGrown = watchGrowth(grows, item);
-    const outcome = () => (hasGrown() ? whenDone() : null);
-    const result = await attempt(method, path, body, take, (error) =>
-      findOut(error, outcome, onRepeat),
+    const { tracks, grows, touches, whenDone = () => null } = deed;
+    const isDone = grows && watchGrowth(grows, deed);
+    const succeed = <Outcome>(outcome: Outcome) => {
+      // at once: another deed may be about to look what has changed
+      if (touches && outcome !== null) noteDeed(touches);
+      if (tracks && outcome !== null) track(...tracks);
+      return outcome;
+    };
+    const result = await attempt(
+      method,
+      path,
+      body,
+      (reply: Reply) => succeed(take(reply)),
+      (error) => findOut(error, isDone, async () => succeed(await whenDone()), onRepeat),
     );
-    if (result === null) return null;
-    if (item) noteDeed(item);
-    if (tracks) track(...tracks);
     return result ?? null;
   });
 }
 
-/** A player's action, answered with the new snapshot. */
+/** A player's action, answered with the new snapshot. It has to name what shows that it was done. */
 export async function act(
   path: string,
-  { method = "POST", body, ...deed }: Deed<true> & { method?: Method; body?: unknown } = {},
+  {
+    method = "POST",
+    body,
+    ...deed
+  }: Deed<true> & { method?: Method; body?: unknown; grows: Count | Count[] },
 ): Promise<boolean> {
-  const whenDone = deed.grows && (() => true as const);
+  const whenDone = () => true as const;
   return (await ask(method, path, body, takeSnapshot, { whenDone, ...deed })) ?? false;
 }
 

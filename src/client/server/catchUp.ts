@@ -10,26 +10,48 @@ const LONGEST_PAUSE_MS = 15_000;
 /** The pause after this one, while something keeps failing. */
 export const longerPause = (pauseMs: number) => Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
 
-export async function askForState(): Promise<void> {
-  const answered = await callForPlayer<PlayerState>("GET", "/me");
-  if (answered) setMe(answered.reply);
+export const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+
+/** The calls for the player's state, by number: the last one sent, and the last one answered. */
+let sent = 0;
+let answered = 0;
+
+export async function askForState(call = callForPlayer<PlayerState>("GET", "/me")): Promise<void> {
+  const number = ++sent;
+  const answer = await call;
+  if (answer) setMe(answer.reply);
+  answered = Math.max(answered, number);
+}
+
+/** One call and, after a failure, a pause: all who wait share it. */
+let round: { session: number; over: Promise<void> } | undefined;
+let endPause = () => {};
+
+async function askAndPause(session: number, pauseMs: number): Promise<void> {
+  try {
+    await askForState();
+  } catch (error) {
+    const hurried = new Promise<void>((done) => (endPause = done));
+    // no pause makes the server take a session that it has refused
+    if (isRefused(error)) answered = sent;
+    else await Promise.race([sleep(pauseMs), hurried, nextSnapshot()]);
+  }
+  if (round?.session === session) round = undefined;
 }
 
 /**
- * After a lost answer: waits until the player's state is known, so that nobody pays again for what is done
- * already. Whatever brings the next snapshot ends it, a new connection too.
+ * Waits until the server has told how the player stands, or the session has ended. Only a call that is sent from now on
+ * counts: the answer to an earlier one may be older than what the player has just done. `isEnough` ends it before.
+ *
+ * A dead line is asked once for all who wait, ever more rarely, and at once when another one begins to.
  */
-export async function catchUp(): Promise<void> {
-  const asking = currentSession();
-  let over = false;
-  const end = () => void (over = true);
-  const news = nextSnapshot().then(end);
-  let pauseMs = FIRST_PAUSE_MS;
-  while (!over && asking === currentSession()) {
-    const asked = askForState().then(end, (error) => (isRefused(error) ? end() : sleep(pauseMs)));
-    await Promise.race([news, asked]);
-    pauseMs = longerPause(pauseMs);
+export async function catchUp(isEnough = () => false): Promise<void> {
+  const session = currentSession();
+  const next = sent + 1;
+  const isOver = () => session !== currentSession() || answered >= next || isEnough();
+  endPause();
+  for (let pauseMs = FIRST_PAUSE_MS; !isOver(); pauseMs = longerPause(pauseMs)) {
+    if (round?.session !== session) round = { session, over: askAndPause(session, pauseMs) };
+    await Promise.race([round.over, nextSnapshot()]);
   }
 }
-
-export const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
