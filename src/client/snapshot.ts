@@ -11,7 +11,7 @@ import {
 import { identifyPlayer } from "./phone/analytics";
 import type { PlayerState } from "./records/player";
 import type { March } from "./records/trips";
-import { api, expectList, strangeAnswer } from "./server/api";
+import { api, expectJson, expectList, strangeAnswer } from "./server/api";
 import { type GameData, store } from "./state";
 
 const SEASON_REFRESH_MS = 3 * 60 * 60 * 1000;
@@ -103,7 +103,7 @@ export async function refreshSeasons(): Promise<void> {
       api<SeasonArt>("GET", "/season-art", token),
     ]);
     expectList(seasons).forEach(addSeason);
-    setSeasonArt(art);
+    setSeasonArt(expectJson(art));
     setRealmDecree(art.decree);
     setChestTexts(art.chestTexts);
     store.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 }));

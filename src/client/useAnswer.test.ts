@@ -32,6 +32,11 @@ async function open(first: string) {
         await server.answer(`GET ${path}`, reply, status);
         await settle();
       }),
+    answerWithPage: (path: string) =>
+      act(async () => {
+        server.take(`GET ${path}`).end(200, undefined);
+        await settle();
+      }),
     lose: (path: string) => act(() => server.loseConnection(`GET ${path}`)),
     wait: (ms: number) => act(() => pass(ms)),
     renew: () =>
@@ -72,6 +77,15 @@ test("what a bad line keeps away comes by itself, and fails but once for the scr
   expect(screen.shown()).toEqual({ reply: "there", status: undefined });
   await screen.wait(60_000);
   expect(server.names()).toEqual([]);
+});
+
+test("a page that is no JSON is no answer, and the true one comes by itself", async () => {
+  const screen = await open("/buddies");
+  await screen.answerWithPage("/buddies");
+  expect(screen.answered().error?.message).toMatch("strange answer");
+  await screen.answer("/me", player(1));
+  await screen.answer("/buddies", {});
+  expect(screen.answered()).toMatchObject({ reply: {}, error: null });
 });
 
 test("a refused token is no failure while the session is renewed", async () => {

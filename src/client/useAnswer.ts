@@ -53,7 +53,8 @@ export function useAnswer<Reply>(path: string | null, turn?: string | number): A
         // the new token asks again
         if (renewIfRefused(reason, token)) return true;
         const lost = mayBeDone(reason);
-        const error = reason instanceof ApiError ? reason : new ApiError(String(reason), 0);
+        const error =
+          reason instanceof ApiError ? reason : new ApiError((reason as Error).message, 0);
         if (!again || !lost) take((reply) => ({ reply, error }));
         return !lost;
       }

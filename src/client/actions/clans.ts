@@ -3,7 +3,7 @@ import { loadList } from "../lists";
 import { findInBag, look } from "../lostAnswers";
 import { track } from "../phone/analytics";
 import type { ClanForm, ClanView, OpenedClanChest } from "../records/clans";
-import { expectList, strangeAnswer } from "../server/api";
+import { expectJson, expectList, strangeAnswer } from "../server/api";
 import { ask } from "../server/calls";
 import { store } from "../state";
 
@@ -37,7 +37,8 @@ export type JoinResult = "joined" | "requested" | "cancelled";
 
 /** `asked` says whether a request is there already, which is taken back then. */
 export async function joinClan(clanId: number, asked = false): Promise<JoinResult | null> {
-  const take = ({ result }: { result: JoinResult }) => {
+  const take = (reply: { result: JoinResult }) => {
+    const { result } = expectJson(reply);
     track("clan_join", { result });
     return result;
   };

@@ -3,6 +3,7 @@ import { followDecree } from "../decree";
 import { look } from "../lostAnswers";
 import type { CribState } from "../records/crib";
 import type { PlayerState, WaitingReward } from "../records/player";
+import { expectJson } from "../server/api";
 import { act, ask } from "../server/calls";
 import { store } from "../state";
 
@@ -63,7 +64,7 @@ export function claimPrize(event: EventId): Promise<boolean> {
 
 /** Collects all stars that the player's team has reached. Yields how the crib stands then, null after a failure. */
 export function collectCribStars(): Promise<CribState | null> {
-  return ask("POST", "/crib/stars", undefined, (crib: CribState) => crib, {
+  return ask("POST", "/crib/stars", undefined, expectJson<CribState>, {
     whenDone: () =>
       look<CribState>("/crib", ({ team }) => !!team && team.claimed.length >= team.stars),
   });
@@ -72,6 +73,7 @@ export function collectCribStars(): Promise<CribState | null> {
 /** The ruler picks a rule for the whole realm. Yields how the crib stands then. */
 export function pickDecree(decree: string): Promise<CribState | null> {
   const take = (crib: CribState) => {
+    expectJson(crib);
     followDecree(decree);
     return crib;
   };

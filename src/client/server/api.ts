@@ -60,11 +60,14 @@ async function exchange(path: string, request: RequestInit) {
   }
 }
 
+/** What an answer that is no JSON counts as. */
+const NO_JSON = Object.freeze({});
+
 function parse(text: string): unknown {
   try {
     return withoutNulls(JSON.parse(text));
   } catch {
-    return {};
+    return NO_JSON;
   }
 }
 
@@ -76,6 +79,12 @@ function errorText(reply: unknown): string | undefined {
 /** For an answer that is not what was asked for, such as the sign-in page of a public network. */
 export function strangeAnswer(): Error {
   return new Error("The server sent a strange answer. Please try again.");
+}
+
+/** For whoever reads the answer. An empty record may be a true one. */
+export function expectJson<Reply>(reply: Reply): Reply {
+  if (reply === NO_JSON) throw strangeAnswer();
+  return reply;
 }
 
 export function expectList<Item>(reply: Item[]): Item[] {

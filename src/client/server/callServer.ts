@@ -1,5 +1,5 @@
 import { store } from "../state";
-import { ApiError, type Method, api } from "./api";
+import { ApiError, type Method, api, expectJson } from "./api";
 import { isRefused, renew } from "./renewal";
 import { currentSession } from "./sessionNumber";
 
@@ -19,7 +19,9 @@ export async function callServer<Reply>(
   const asking = currentSession();
   try {
     const reply = await api<Reply>(method, path, token, body);
-    return asking === currentSession() ? { reply } : null;
+    if (asking !== currentSession()) return null;
+    if (method === "GET") expectJson(reply);
+    return { reply };
   } catch (error) {
     if (asking !== currentSession()) return null;
     // a player who is gone, deleted on another phone, has no session either
