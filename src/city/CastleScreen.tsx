@@ -6,6 +6,7 @@ import type { GuardianWin } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { SceneReport } from "@/scene/SceneReport";
 import { useInFront } from "@/ui/ways/inFront";
+import { Mishap } from "@/ui/windows/Mishap";
 import { CityHud } from "./CityHud";
 import { CityScene } from "./CityScene";
 import { CityWindows } from "./CityWindows";
@@ -61,6 +62,11 @@ export function CastleScreen() {
   );
   if (!me || !plan) return null;
 
+  const close = () => setOpen(null);
+  const closeAll = () => {
+    close();
+    closePrizes();
+  };
   const won = (win: GuardianWin) => {
     addWin(win);
     setOpen((now) => (now?.kind === "guardian" && now.spot === win.spot ? null : now));
@@ -96,16 +102,18 @@ export function CastleScreen() {
         </>
       )}
       <CityHud shore={shore} onBuilding={visitBuilding} />
-      <GuardianSheet
-        me={me}
-        spot={open?.kind === "guardian" ? open.spot : null}
-        onClose={() => setOpen(null)}
-        onWon={won}
-      />
-      {open && open.kind !== "guardian" && (
-        <CityWindows me={me} layout={layout} open={open} at={zoomedPoint} onOpen={setOpen} />
-      )}
-      {fights.over && focused && <GuardianWinPopup win={fights.over} onClose={closePrizes} />}
+      <Mishap leave={closeAll}>
+        <GuardianSheet
+          me={me}
+          spot={open?.kind === "guardian" ? open.spot : null}
+          onClose={close}
+          onWon={won}
+        />
+        {open && open.kind !== "guardian" && (
+          <CityWindows me={me} layout={layout} open={open} at={zoomedPoint} onOpen={setOpen} />
+        )}
+        {fights.over && focused && <GuardianWinPopup win={fights.over} onClose={closePrizes} />}
+      </Mishap>
     </View>
   );
 }

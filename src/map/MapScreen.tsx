@@ -8,6 +8,7 @@ import { PinsSheet } from "@/marches/places/PinsSheet";
 import { useCribState } from "@/quests/crib/useCrib";
 import { useAnimate } from "@/ui/motion/motion";
 import { useInFront } from "@/ui/ways/inFront";
+import { Mishap } from "@/ui/windows/Mishap";
 import { RealmMap } from "./chart/RealmMap";
 import { cribObject, cribTarget, isCribOpen, isCribTile, revealKey, type CribNews } from "./crib";
 import { useCoachOnMap, useFirstFocus, useHome, useMovedHome } from "./mapFocus";
@@ -53,16 +54,12 @@ function Realm() {
 
   const [selected, setSelected] = useState<Tile | null>(null);
   const [open, setOpen] = useState<MapWindow | null>(null);
-  useFocusEffect(
-    useCallback(() => {
-      // windows of their own, which would stand over the City
-      const leave = () => {
-        setSelected(null);
-        setOpen(null);
-      };
-      return leave;
-    }, []),
-  );
+  const closeAll = useCallback(() => {
+    setSelected(null);
+    setOpen(null);
+  }, []);
+  // windows of their own, which would stand over the City
+  useFocusEffect(useCallback(() => closeAll, [closeAll]));
   const seen = useSettings((settings) => settings.rulerSeen);
   const ruler = crib?.ruler;
   const news = focused && !!ruler && ruler.endsAt > now && !["", seen].includes(revealKey(ruler));
@@ -94,23 +91,25 @@ function Realm() {
           onDone={() => useSettings.getState().set("rulerSeen", revealKey(ruler))}
         />
       )}
-      {selected && (
-        <Selected tile={selected} crib={crib} now={now} onClose={() => setSelected(null)} />
-      )}
-      <PinsSheet visible={open === "pins"} onClose={close} />
-      {open === "goto" && <GoToSheet onClose={close} onGo={go} />}
-      {open === "chart" && (
-        <RealmMap home={home} onTravel={(x, y) => go({ x, y })} onClose={close} />
-      )}
-      {open === "search" && (
-        <SearchSheet
-          onClose={close}
-          onGo={(tile) => {
-            go(tile);
-            setSelected(tile);
-          }}
-        />
-      )}
+      <Mishap leave={closeAll}>
+        {selected && (
+          <Selected tile={selected} crib={crib} now={now} onClose={() => setSelected(null)} />
+        )}
+        <PinsSheet visible={open === "pins"} onClose={close} />
+        {open === "goto" && <GoToSheet onClose={close} onGo={go} />}
+        {open === "chart" && (
+          <RealmMap home={home} onTravel={(x, y) => go({ x, y })} onClose={close} />
+        )}
+        {open === "search" && (
+          <SearchSheet
+            onClose={close}
+            onGo={(tile) => {
+              go(tile);
+              setSelected(tile);
+            }}
+          />
+        )}
+      </Mishap>
     </>
   );
 }

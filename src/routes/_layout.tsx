@@ -24,6 +24,7 @@ import { WindowScale } from "@/ui/scale";
 import { colors } from "@/ui/theme";
 import { Front } from "@/ui/ways/inFront";
 import { GameCovered } from "@/ui/windows/GameWindow";
+import { Mishap } from "@/ui/windows/Mishap";
 import { SettlingWall } from "@/ui/windows/TouchWall";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
@@ -101,15 +102,17 @@ function RootLayout() {
         <WindowScale>
           <StatusBar barStyle="light-content" />
           <ScreenViews />
-          <GameCovered value={!introduced || (signedIn && !loaded)}>
-            <Screens signedIn={signedIn} />
-            {signedIn && !loaded && (
-              <GameLoader onDone={() => useStart.setState({ loaded: true })} />
-            )}
-            <Overlays playing={signedIn && loaded} />
-            <SettlingWall />
-          </GameCovered>
-          {!introduced && <StudioIntro onDone={() => useStart.setState({ introduced: true })} />}
+          <Mishap>
+            <GameCovered value={!introduced || (signedIn && !loaded)}>
+              <Screens signedIn={signedIn} />
+              {signedIn && !loaded && (
+                <GameLoader onDone={() => useStart.setState({ loaded: true })} />
+              )}
+              <Overlays playing={signedIn && loaded} />
+              <SettlingWall />
+            </GameCovered>
+            {!introduced && <StudioIntro onDone={() => useStart.setState({ introduced: true })} />}
+          </Mishap>
           <Toast />
         </WindowScale>
       </ThemeProvider>
@@ -127,8 +130,12 @@ function ScreenViews() {
   return null;
 }
 
-const screenLayout: ComponentProps<typeof Stack>["screenLayout"] = ({ children }) => (
-  <Front>{children}</Front>
+const screenLayout: ComponentProps<typeof Stack>["screenLayout"] = ({ navigation, children }) => (
+  <Front>
+    <Mishap leave={navigation.canGoBack() ? () => navigation.goBack() : undefined}>
+      {children}
+    </Mishap>
+  </Front>
 );
 const SCREEN = { headerShown: false, contentStyle: { backgroundColor: colors.woodDark } };
 

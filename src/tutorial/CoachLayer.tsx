@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCoach } from "@/ui/coach";
 import { useTravel } from "@/ui/ways/travel";
+import { Mishap } from "@/ui/windows/Mishap";
 import { TouchWall } from "@/ui/windows/TouchWall";
 import { Guide } from "./Guide";
 import { useGuide } from "./useGuide";
@@ -10,8 +11,16 @@ import { useGuide } from "./useGuide";
 /** A tap that was meant for what stood here before must not hit what the guide has just put there. */
 const DEAF_MS = 450;
 
+type Props = { host: string };
+
 /** The guide in one window. Only the top-most window's layer shows anything. */
-export function CoachLayer({ host }: { host: string }) {
+export const CoachLayer = (props: Props) => (
+  <Mishap silent>
+    <Layer {...props} />
+  </Mishap>
+);
+
+function Layer({ host }: Props) {
   const mode = useGuide();
   const path = usePathname();
   const hosts = useCoach((coach) => coach.hosts);

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
+import { Mishap } from "@/ui/windows/Mishap";
 import { StarCollect } from "./StarCollect";
 import { newStars, progressNow, type SeenStars } from "./starRewards";
 
@@ -22,7 +23,13 @@ export function StarPopup() {
     return useGame.subscribe(look);
   }, []);
 
-  return event && <StarCollect key={event} id={event} onClose={close} />;
+  return (
+    event && (
+      <Mishap leave={close}>
+        <StarCollect key={event} id={event} onClose={close} />
+      </Mishap>
+    )
+  );
 }
 
 const close = () => useGame.getState().showStarPopup(null);

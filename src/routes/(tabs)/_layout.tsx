@@ -8,19 +8,31 @@ import { ResourceBar } from "@/shell/bars/ResourceBar";
 import { GameTabBar } from "@/shell/bars/TabBar";
 import { RestingTab } from "@/shell/RestingTab";
 import { SceneCurtain } from "@/shell/SceneCurtain";
+import { SceneReport } from "@/scene/SceneReport";
 import { ReportsModal } from "@/social/reports/ReportsModal";
 import { CoachScreen } from "@/ui/coach";
 import { barHeight } from "@/ui/hud/tabBarHeight";
 import { colors } from "@/ui/theme";
+import { goToTab } from "@/ui/ways/goTo";
 import { TAB_HISTORY } from "@/ui/ways/tabHistory";
 import { useTravel } from "@/ui/ways/travel";
+import { Mishap } from "@/ui/windows/Mishap";
 
 type TabsProps = ComponentProps<typeof Tabs>;
+
+/** Loader and curtain wait for a scene, but for no broken one. The other tabs have no bars that lead out of them. */
+const BROKEN: Record<string, Pick<ComponentProps<typeof Mishap>, "leave" | "instead">> = {
+  index: { instead: <SceneReport scene="city" /> },
+  map: { instead: <SceneReport scene="map" /> },
+  chat: { leave: () => goToTab("/") },
+};
 
 // made once: with new ones at each draw, a travel would draw every tab anew
 const tabBar: TabsProps["tabBar"] = (bar) => <GameTabBar {...bar} />;
 const screenLayout: TabsProps["screenLayout"] = ({ route, children }) => (
-  <RestingTab name={route.name}>{children}</RestingTab>
+  <RestingTab name={route.name}>
+    <Mishap {...BROKEN[route.name]}>{children}</Mishap>
+  </RestingTab>
 );
 const screenOptions: TabsProps["screenOptions"] = ({ route }) => ({
   // nobody would see it behind the curtain
@@ -28,7 +40,9 @@ const screenOptions: TabsProps["screenOptions"] = ({ route }) => ({
   sceneStyle: { backgroundColor: colors.woodDark },
   header: () => (
     <RestingTab name={route.name}>
-      <ResourceBar />
+      <Mishap silent>
+        <ResourceBar />
+      </Mishap>
     </RestingTab>
   ),
 });
@@ -60,14 +74,25 @@ function TabOverlays() {
   const menuOpen = useGame((game) => game.menuOpen);
   const training = useGame((game) => game.trainOpen);
   const reportsOpen = useGame((game) => game.reportsOpen);
-  const { closeTrain, setReportsOpen } = useGame.getState();
+  const { closeTrain, setMenuOpen, setReportsOpen } = useGame.getState();
+  const closeReports = () => setReportsOpen(false);
   return (
     <>
-      {menuOpen && <GameMenu bottom={barHeight(bottom)} />}
-      {training && (
-        <TrainModal initial={training === true ? undefined : training} onClose={closeTrain} />
+      {menuOpen && (
+        <Mishap leave={() => setMenuOpen(false)}>
+          <GameMenu bottom={barHeight(bottom)} />
+        </Mishap>
       )}
-      {reportsOpen && <ReportsModal onClose={() => setReportsOpen(false)} />}
+      {training && (
+        <Mishap leave={closeTrain}>
+          <TrainModal initial={training === true ? undefined : training} onClose={closeTrain} />
+        </Mishap>
+      )}
+      {reportsOpen && (
+        <Mishap leave={closeReports}>
+          <ReportsModal onClose={closeReports} />
+        </Mishap>
+      )}
     </>
   );
 }

@@ -10,6 +10,7 @@ import { useScaled } from "@/ui/scale";
 import { space } from "@/ui/theme";
 import { goToTab } from "@/ui/ways/goTo";
 import { setActiveTab, travel } from "@/ui/ways/travel";
+import { Mishap } from "@/ui/windows/Mishap";
 import { ChatPreview } from "./ChatPreview";
 import { useMenuBadges } from "./menuBadges";
 
@@ -33,8 +34,12 @@ function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
   const attacked = useGame((game) => !!game.me?.incoming?.length);
   return (
     <View style={[s.bar, { paddingBottom: bottom }]}>
-      <MenuButton />
-      <ChatPreview onPress={toChat} />
+      <Mishap silent>
+        <MenuButton />
+      </Mishap>
+      <Mishap silent>
+        <ChatPreview onPress={toChat} />
+      </Mishap>
       <SquareButton
         testID="travel"
         badge={onMap && attacked ? "!" : ""}

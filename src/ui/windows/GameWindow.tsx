@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { CoachHost, CoachTop } from "../coach";
 import { KeyboardRoom } from "./KeyboardRoom";
 import { windowShown } from "./lateness";
+import { Mishap } from "./Mishap";
 import { useSettled } from "./settle";
 import { SettlingWall } from "./TouchWall";
 
@@ -58,7 +59,9 @@ export function GameWindow({
   };
   const content = (
     <OnScreen value={shown}>
-      <KeyboardRoom>{children}</KeyboardRoom>
+      <KeyboardRoom>
+        <Mishap leave={onClose}>{children}</Mishap>
+      </KeyboardRoom>
     </OnScreen>
   );
   return (
