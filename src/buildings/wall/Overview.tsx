@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
-import { BIOME_INFO, BUILDINGS, castleDefense } from "@/rules";
+import { BUILDINGS, castleDefense } from "@/rules";
 import { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { Pressy } from "@/ui/motion/anim";
@@ -17,6 +17,7 @@ import { levelOf } from "../bigBuilding";
 import {
   awayText,
   guardIds,
+  homeLand,
   homeText,
   nextSlotLevel,
   sortHeroes,
@@ -71,7 +72,7 @@ export function Overview({ me }: { me: PlayerState }) {
           <HeroChoice
             key={hero.id}
             hero={hero}
-            home={BIOME_INFO[me.homeBiome].emoji}
+            home={homeLand(me).emoji}
             chosen={guards.includes(hero.id)}
             disabled={busy}
             onPress={() => toggle(hero)}

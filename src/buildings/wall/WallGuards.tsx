@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
-import { BIOME_INFO, castleDefense, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
+import { castleDefense, WALL_HERO_SLOT_LEVELS, wallHeroSlots } from "@/rules";
 import { useRevealed } from "@/ui/coach";
 import { useBusy } from "@/ui/controls/useBusy";
 import { Pressy } from "@/ui/motion/anim";
@@ -19,6 +19,7 @@ import {
   bonusText,
   changeSlot,
   defenceText,
+  homeLand,
   homeText,
   wallCandidates,
   type WallHero,
@@ -156,7 +157,7 @@ function Slot({ me, hero, lockedUntil, chosen, disabled, onPress }: SlotProps) {
               <Tag text="ON A TRIP" color={colors.goldDark} />
             ) : (
               guard.homeBonus > 0 && (
-                <Tag text={`${BIOME_INFO[me.homeBiome].emoji} AT HOME`} color={colors.green} />
+                <Tag text={`${homeLand(me).emoji} AT HOME`} color={colors.green} />
               )
             )}
           </View>

@@ -2,7 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerState } from "@/client/records/player";
-import { BIOME_INFO, wallHeroSlots, type castleDefense } from "@/rules";
+import { wallHeroSlots, type castleDefense } from "@/rules";
 import { HeroPicture } from "@/ui/pictures/HeroPicture";
 import { Picture } from "@/ui/pictures/Picture";
 import { castleTier, CITY_SPRITES } from "@/ui/pictures/sprites";
@@ -11,7 +11,7 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { levelOf } from "../bigBuilding";
-import type { WallHero } from "./wallHeroes";
+import { homeLand, type WallHero } from "./wallHeroes";
 
 type Props = {
   me: PlayerState;
@@ -35,9 +35,7 @@ export function WallScene({ me, defence, guards }: Props) {
       <View style={s.chips}>
         <Chip icon="🍼" text={`Babies at home: ${formatNumber(babies)}`} />
         {heroes > 0 && <Chip icon="⬆️" text={`Hero bonus: ${finePercent(heroes)}`} />}
-        {home > 0 && (
-          <Chip icon={BIOME_INFO[me.homeBiome].emoji} text={`Home bonus: ${finePercent(home)}`} />
-        )}
+        {home > 0 && <Chip icon={homeLand(me).emoji} text={`Home bonus: ${finePercent(home)}`} />}
         {defence.wall > 0 && <Chip icon="🧱" text={`Wall: ${finePercent(defence.wall)}`} />}
       </View>
       <View style={s.grass} />

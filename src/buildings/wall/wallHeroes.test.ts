@@ -1,4 +1,5 @@
 import { exampleHero, examplePlayer } from "@/client/examplePlayer";
+import { castleDefense } from "@/rules";
 import {
   bonusText,
   changeSlot,
@@ -56,6 +57,16 @@ test("what each hero would add, the best first", () => {
   expect(sortHeroes(heroes, "bonus").map(({ id }) => id)).toEqual([B, A, C]);
   expect(sortHeroes(heroes, "level").map(({ id }) => id)).toEqual([C, A, B]);
   expect(homeText(me)).toContain("in the 🟫 Mudlands:");
+});
+
+test("a land that this app does not know gives no bonus, and no error", () => {
+  const ranger = { ...exampleHero, template: "ranger" };
+  const me = examplePlayer({ heroes: [ranger], wallHeroes: [ranger.id], buildings: { wall: 5 } });
+  const far = { ...me, homeBiome: "ice" as never };
+  expect(homeText(far)).toContain("in the 🌍 Wilds:");
+  expect(bonusText(wallCandidates(far)[0], far)).toBe("No bonus in the Wilds");
+  expect(castleDefense(me).home).toBeGreaterThan(0);
+  expect(castleDefense(far)).toMatchObject({ heroes: 0, home: 0 });
 });
 
 test("the defence line leaves out what adds nothing", () => {

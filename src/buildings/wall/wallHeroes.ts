@@ -3,6 +3,7 @@ import {
   BIOME_INFO,
   effectsOf,
   heroTemplate,
+  ownRow,
   WALL_HERO_SLOT_LEVELS,
   wallHeroBonus,
   wallHeroSlots,
@@ -14,9 +15,13 @@ type Wall = Pick<PlayerState, "buildings" | "wallHeroes">;
 type Home = Pick<PlayerState, "homeBiome" | "research" | "little" | "heroFx">;
 type Defence = ReturnType<typeof castleDefense>;
 
+/** The biome around the Playhouse. The server may know some that this app doesn't. */
+export const homeLand = ({ homeBiome }: Pick<PlayerState, "homeBiome">) =>
+  ownRow(BIOME_INFO, homeBiome) ?? { name: "Wilds", emoji: "🌍" };
+
 /** Where the Playhouse stands, and whom that suits. */
-export function homeText({ homeBiome }: Pick<PlayerState, "homeBiome">): string {
-  const { emoji, name } = BIOME_INFO[homeBiome];
+export function homeText(me: Pick<PlayerState, "homeBiome">): string {
+  const { emoji, name } = homeLand(me);
   return `Your Playhouse is in the ${emoji} ${name}: its own heroes defend best here.`;
 }
 
@@ -53,11 +58,11 @@ export function wallCandidates({ heroes, ...me }: Home & Pick<PlayerState, "hero
   });
 }
 
-export function bonusText({ bonus, homeBonus }: WallHero, { homeBiome }: Home): string {
+export function bonusText({ bonus, homeBonus }: WallHero, me: Home): string {
   const strength =
     bonus > 0
       ? `${wholePercent(bonus)} strength & toughness`
-      : `No bonus in the ${BIOME_INFO[homeBiome].name}`;
+      : `No bonus in the ${homeLand(me).name}`;
   return homeBonus ? `${strength} · ${wholePercent(homeBonus)} home defense` : strength;
 }
 

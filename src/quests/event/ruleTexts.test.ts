@@ -25,8 +25,9 @@ test("a season's steps tell where its tokens come from", () => {
     "Collect boo to reach 3 stars. Every star gives a reward.",
     expect.stringMatching(/^All 3 stars put you on the highscore/),
   ]);
-  const bare = season({ loop: [], tokens: {}, rankTokens: {} });
-  expect(seasonSteps(bare)[0].text).toBe("Reach stars in quests");
+  const bare = season({ loop: [], tokens: {}, rankTokens: {}, token: undefined });
+  const points = { icon: "⭐", title: "GET POINTS", text: "Reach stars in quests" };
+  expect(seasonSteps(bare)[0]).toEqual(points);
 });
 
 test("a season quest's steps list its tokens, those by place only if there are any", () => {

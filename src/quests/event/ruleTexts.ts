@@ -14,6 +14,7 @@ import {
   loopQuest,
   ownRow,
   type SeasonDef,
+  seasonToken,
   type TimedEvent,
   TITAN_KILL_POINTS_PER_LEVEL,
   TITAN_POINTS_PER_DAMAGE,
@@ -61,7 +62,9 @@ const biomeRules = (biome: string): Omit<Rules, "prizes"> => ({
 export type Step = { icon: string; title: string; text: string };
 
 /** How one comes to a season's stars and prizes. */
-export function seasonSteps({ id, token, stars, tokens, rankTokens, loop }: SeasonDef): Step[] {
+export function seasonSteps(season: SeasonDef): Step[] {
+  const { id, stars, tokens, rankTokens, loop } = season;
+  const token = seasonToken(season);
   const quests = loop.map(({ emoji, title }) => `${textEmoji(emoji)} ${title}`.trim()).join(", ");
   const ranks = (rankTokens?.daily ?? []).map((band) => band.tokens);
   const sources = [
@@ -90,6 +93,7 @@ export function loopSteps(event: EventView): Step[] {
   const found = loopQuest(event.id);
   if (!found) return [];
   const { season, quest } = found;
+  const token = seasonToken(season);
   const { emoji, about, scoring, stars, prizes } = quest;
   const ranks = prizes.map(({ tokens }) => tokens).filter((tokens) => tokens > 0);
   const highscore = ranks.length > 0 ? `\nHighscore: ${span(ranks)} by place` : "";
@@ -100,8 +104,8 @@ export function loopSteps(event: EventView): Step[] {
       text: `${about}\n${ownRow(LOOP_SCORING_LABELS, scoring)?.label ?? "Per deed"}: +1`,
     },
     {
-      icon: season.token.emoji,
-      title: `GET ${season.token.name.toUpperCase()}`,
+      icon: token.emoji,
+      title: `GET ${token.name.toUpperCase()}`,
       text: `Stars: ${starTokens(stars.map(({ tokens }) => tokens))}${highscore}`,
     },
     winPrizes("Three stars", event),

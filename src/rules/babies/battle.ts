@@ -153,7 +153,7 @@ export function guardOptions(
   biome: TileBiome,
   fx: Effects,
 ): SquadOptions {
-  const { power, defense } = fx.biome[biome];
+  const { power = 0, defense = 0 } = ownRow(fx.biome, biome) ?? {};
   return {
     wallMultiplier: 1 + wall,
     heroBonus: heroes,

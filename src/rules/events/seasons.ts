@@ -89,6 +89,11 @@ export interface LoopQuest {
   prizes: (PlaceBand & { reward: Reward; tokens: number })[];
 }
 
+export interface SeasonToken {
+  name: string;
+  emoji: string;
+}
+
 /** A season as the server sends it. It runs while startsAt ≤ t < endsAt. */
 export interface SeasonDef {
   id: string;
@@ -106,7 +111,7 @@ export interface SeasonDef {
     /** Portrait picture of the season event. */
     image?: string;
   };
-  token: { name: string; emoji: string };
+  token?: SeasonToken;
   /** `points` are season tokens. */
   stars: { points: number; reward: Reward }[];
   prizes: (PlaceBand & { reward: Reward })[];
@@ -115,6 +120,11 @@ export interface SeasonDef {
   rankTokens: Partial<Record<SeasonTokenSource, (PlaceBand & { tokens: number })[]>>;
   /** One quest a game day, over and over. */
   loop: LoopQuest[];
+}
+
+/** What players collect in a season. */
+export function seasonToken({ token }: Pick<SeasonDef, "token">): SeasonToken {
+  return token ?? { name: "Points", emoji: "⭐" };
 }
 
 const seasons = new Map<string, SeasonDef>();

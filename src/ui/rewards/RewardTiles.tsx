@@ -4,6 +4,7 @@ import { serverNow, useGame } from "@/client/game";
 import {
   eventRankTokens,
   eventStarTokens,
+  seasonToken,
   shardHero,
   type EventRef,
   type Reward,
@@ -51,11 +52,11 @@ export function rewardTiles(reward: Reward, size = 56): RewardTile[] {
 export type TokenTile = { key: string; emoji: string; count: number; colors: [string, string] };
 
 export const tokenTiles = (grants: SeasonTokenGrant[]): TokenTile[] =>
-  grants.map(({ season: { id, token, theme }, tokens }) => ({
-    key: `season:${id}`,
-    emoji: token.emoji,
+  grants.map(({ season, tokens }) => ({
+    key: `season:${season.id}`,
+    emoji: seasonToken(season).emoji,
     count: tokens,
-    colors: [theme.banner, theme.accent],
+    colors: [season.theme.banner, season.theme.accent],
   }));
 
 type EventWindow = EventRef & Pick<TimedEvent, "startsAt" | "endsAt">;
