@@ -7,8 +7,8 @@ import { currentSession } from "./server/sessionNumber";
 import { store } from "./state";
 
 /**
- * Counts something that the player has, or tells whether something is so. `start` is how the player stood before:
- * who counts what has changed since then yields nothing for it.
+ * Counts something that the player has, or tells whether something is so. `start` is how the player stood before the
+ * deed; that state is counted, too, beside itself.
  */
 export type Count = (me: PlayerState, start: PlayerState) => number | boolean;
 

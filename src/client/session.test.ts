@@ -302,6 +302,15 @@ describe("on a phone that players share, who signs in without getting a key for 
     expect(server.take("POST /auth/device").body).toEqual({ deviceKey: "key-1" });
   });
 
+  test("leaves it also where only the guest's own note tells whose the key is", async () => {
+    const kept = JSON.stringify({ playerId: 1, key: "key" });
+    const game = startApp({ "device-key": "key", "guest-key": kept });
+    const done = game().login("bo", "secret");
+    await server.answer("POST /auth/login", { token: "t2", state: saved(2) });
+    await done;
+    expect([...phone.stored.keys()].sort()).toEqual(["guest-key", "session-token"]);
+  });
+
   test("keeps the own one", async () => {
     await signInAfter(saved(1), saved(1));
     expect(phone.stored.get("device-key")).toBe("key-1");

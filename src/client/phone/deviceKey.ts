@@ -23,7 +23,8 @@ export const deviceKey = {
   remove: () => Promise.all([owner.remove(), tokenStorage.remove(KEY)]),
   /** Whether it is known to open somebody else's account. */
   isOthers: async (playerId: number) => {
-    const own = await owner.get();
+    // phones that noted no owner yet still know their guest
+    const own = (await owner.get()) ?? (await guestKey.get());
     return !!own && own.playerId !== playerId && own.key === (await deviceKey.get());
   },
 };
