@@ -120,7 +120,7 @@ test(
   240_000 + 1000 * SECONDS,
 );
 
-test("a double tap answers one of those who ask to join the clan, not the next as well", async () => {
+test("who refuses those who ask to join the clan hits each that was meant, and by a double tap no other", async () => {
   await app.playAsGuest();
   const { page } = app;
   await app.dev("clan");
@@ -130,14 +130,21 @@ test("a double tap answers one of those who ask to join the clan, not the next a
   await page.getByTestId("tab:info").click();
   await page.getByRole("button", { name: "See the members" }).click();
   await page.getByText("Want to join (3)").waitFor();
-  const yes = await middleOf(page.getByRole("button", { name: "✔" }).first());
+  const no = page.getByRole("button", { name: "✖" });
+  const [first, second, third] = [
+    await middleOf(no.nth(0)),
+    await middleOf(no.nth(1)),
+    await middleOf(no.nth(2)),
+  ];
   const tap = await punctualFinger(page);
   const start = Date.now();
-  await tap(yes, start);
+  await tap(first, start);
   await page.getByText("Want to join (2)").waitFor();
-  await tap(yes, start + 200);
+  await tap(first, start + 200);
+  await tap(second, start + 600);
+  await page.getByText("Want to join (1)").waitFor();
   await page.waitForTimeout(500);
-  await page.getByText("Want to join (2)").waitFor();
+  expect(await middleOf(no)).toEqual(third);
 });
 
 test("who frees the builders and reaches for CLOSE does not buy the next level", async () => {

@@ -37,7 +37,7 @@ test("quests of the day, the hour and the season pay stars, and prizes once they
   await tap("tab:ended");
   await tap(/^quest:hour/);
   await press("COLLECT PRIZE");
-  await app.page.getByText("COLLECT PRIZE").waitFor({ state: "detached" });
+  await app.page.getByTestId("prize").getByText("COLLECTED").waitFor();
   await tap("tab:ladder");
   await see("YOU");
   await tap("back");

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { router } from "expo-router";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
+import { CoachSpot } from "@/ui/coach";
 import { renderOnScreen } from "@/ui/testing";
 import { SpeedupButton, SpeedupSheet } from "./speedups";
 
@@ -45,6 +46,15 @@ test("speedups are used one by one or as many as fit", async () => {
 
   await press(within(screen.getByTestId("speedup:speedAny5m")).getByText("Use"));
   expect(useItem).toHaveBeenLastCalledWith("speedAny5m", { count: 1, queue: "build" });
+});
+
+test("the guide points at the first speedup that is left", () => {
+  build(150, { items: { speedBuild1h: 1, speedAny5m: 1 } });
+  renderOnScreen(<SpeedupSheet queue="build" onClose={() => {}} />);
+  act(() => build(150, { items: { speedAny5m: 1 } }));
+  const [spent, left] = screen.getAllByTestId(/^speedup:/, { includeHiddenElements: true });
+  expect(within(spent).UNSAFE_queryByType(CoachSpot)).toBeNull();
+  expect(within(left).UNSAFE_queryByType(CoachSpot)).not.toBeNull();
 });
 
 test("the free finish waits for its minutes", () => {

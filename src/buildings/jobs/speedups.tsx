@@ -6,6 +6,7 @@ import { canFinishFree, FREE_SPEEDUP_QUEUES, SPEED_INFO } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { KeptRow, useKeptRows } from "@/ui/KeptRow";
 import { ProgressBar } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
 import { Disc } from "@/ui/pictures/Disc";
@@ -94,6 +95,7 @@ function Offers({ queue, job, items }: OffersProps) {
   const { minutes, can, finish } = useFreeFinish(queue);
   const msLeft = job.completesAt - useNow(1000);
   const speedups = ownedSpeedups(queue, items);
+  const rows = useKeptRows(speedups, ({ item }) => item);
   return (
     <>
       {minutes > 0 && (
@@ -114,20 +116,24 @@ function Offers({ queue, job, items }: OffersProps) {
           <ActionButton small title="FREE" disabled={!can} action={finish} />
         </Paper>
       )}
-      {speedups.length === 0 && !can && (
+      {rows.length === 0 && !can && (
         <T dim center size={14}>
           {`You have no speedups for ${SPEED_INFO[queue].what}. They drop from monsters, come from daily quests, and the Shop sells them.`}
         </T>
       )}
-      {speedups.map((speedup, index) => (
-        <SpeedupRow
-          key={speedup.item}
-          queue={queue}
-          speedup={speedup}
-          most={mostAtOnce(speedup, msLeft)}
-          first={index === 0}
-        />
-      ))}
+      {rows.map(({ row, here }) => {
+        const speedup = here ? row : { ...row, count: 0 };
+        return (
+          <KeptRow key={row.item} here={here}>
+            <SpeedupRow
+              queue={queue}
+              speedup={speedup}
+              most={mostAtOnce(speedup, msLeft)}
+              first={row === speedups[0]}
+            />
+          </KeptRow>
+        );
+      })}
     </>
   );
 }
@@ -152,9 +158,9 @@ function SpeedupRow({ queue, speedup, most, first }: RowProps) {
               <ActionButton small title="Use" action={use(1)} />
               {first && <CoachSpot id="speedup:use" style={StyleSheet.absoluteFill} />}
             </View>
-            {most > 1 && (
+            <KeptRow here={most > 1}>
               <ActionButton small variant="primary" title={`×${most}`} action={use(most)} />
-            )}
+            </KeptRow>
           </View>
         </View>
         <T dim size={12}>{`${name} · ×${count}`}</T>

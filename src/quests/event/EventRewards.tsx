@@ -1,6 +1,7 @@
 import { useNow } from "@/client/live";
 import type { EventView } from "@/client/records/events";
 import { eventFullStars, type SeasonDef } from "@/rules";
+import { KeptRow } from "@/ui/KeptRow";
 import type { FlightItem } from "@/ui/rewards/rewardFlight";
 import { type Claim, eventPhase, prizeToCollect } from "../eventView";
 import { PrizeCard } from "./PrizeCard";
@@ -24,9 +25,9 @@ export function EventRewards({ event, season, onClaim, onCollect }: Props) {
   return (
     <>
       {season && <SeasonAvatars season={season} />}
-      {prizeToCollect(event, now) && (
+      <KeptRow here={prizeToCollect(event, now)}>
         <PrizeCard event={event} claim={claim("prize")} onCollect={onCollect} />
-      )}
+      </KeptRow>
       {stars.map((star) => (
         <StarRewardCard
           key={star}

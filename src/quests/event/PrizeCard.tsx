@@ -27,9 +27,22 @@ export function PrizeCard({ event, claim, onCollect }: Props) {
         {`🏆 YOU PLACED #${rank}!`}
       </T>
       <RewardTiles light reward={reward} tokens={tokens} views={tileViews} />
-      <Button icon="🎁" title="COLLECT PRIZE" busy={busy} onPress={run} />
+      <View>
+        <Button icon="🎁" title="COLLECT PRIZE" busy={busy} onPress={run} />
+        {event.prizeClaimed && (
+          <View style={s.collected}>
+            <T display size={20} style={s.done}>
+              COLLECTED
+            </T>
+          </View>
+        )}
+      </View>
     </View>
   );
 }
 
-const s = StyleSheet.create({ ink: { color: colors.heading } });
+const s = StyleSheet.create({
+  ink: { color: colors.heading },
+  collected: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  done: { color: colors.greenDark },
+});

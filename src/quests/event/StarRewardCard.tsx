@@ -3,6 +3,7 @@ import { useNow } from "@/client/live";
 import type { EventView } from "@/client/records/events";
 import { eventSeason, eventStarPoints, eventStarReward, groupDigits, seasonDef } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
+import { KeptRow } from "@/ui/KeptRow";
 import { Disc } from "@/ui/pictures/Disc";
 import type { FlightItem } from "@/ui/rewards/rewardFlight";
 import { RewardTiles, useSeasonTokens } from "@/ui/rewards/RewardTiles";
@@ -70,7 +71,9 @@ export function StarRewardCard({ star, event, open, claim, onCollect }: Props) {
         )}
       </View>
       <RewardTiles light reward={reward} tokens={tokens} views={tileViews} collected={collected} />
-      {ready && <Button icon="🎁" title="GET REWARD" busy={busy} onPress={run} />}
+      <KeptRow here={ready}>
+        <Button icon="🎁" title="GET REWARD" busy={busy} onPress={run} />
+      </KeptRow>
     </View>
   );
 }

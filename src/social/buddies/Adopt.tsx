@@ -4,6 +4,7 @@ import type { BuddyCard, BuddyView } from "@/client/records/buddies";
 import { useAnswer } from "@/client/useAnswer";
 import { Button } from "@/ui/controls/buttons";
 import { Field } from "@/ui/controls/Field";
+import { useKeptRows } from "@/ui/KeptRow";
 import { useScaled } from "@/ui/scale";
 import { formatNumber } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
@@ -53,16 +54,17 @@ export function Adopt(props: Props) {
 /** The answer to one search. */
 function Found({ query, view, candy, busy, onAdopt }: Props & { query: string }) {
   const { reply, error } = useAnswer<BuddyCard[]>(`/buddies/search?${query}`);
-  if (!reply && !error) return <ActivityIndicator color={colors.white} size="large" />;
-
   const owned = new Set(view.buddies.map(({ id }) => id));
   const found = (reply ?? []).filter(({ id }) => !owned.has(id));
-  if (!found.length) return <Notice>Nobody found.</Notice>;
-  return found.map((buddy) => {
+  const rows = useKeptRows(found, ({ id }) => id);
+  if (!reply && !error) return <ActivityIndicator color={colors.white} size="large" />;
+  if (!rows.length) return <Notice>Nobody found.</Notice>;
+  return rows.map(({ row: buddy, here }) => {
     const label = adoptLabel(buddy, view, candy);
     return (
       <BuddyRow
         key={buddy.id}
+        here={here}
         buddy={buddy}
         action={
           <Button

@@ -1,5 +1,6 @@
 import type { BuddyCard, BuddyView } from "@/client/records/buddies";
 import { Button } from "@/ui/controls/buttons";
+import { useKeptRows } from "@/ui/KeptRow";
 import { formatNumber, unbroken } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 import { DarkBox, Fact } from "../Facts";
@@ -11,6 +12,7 @@ type Props = { view: BuddyView; busy: boolean; onDrop: (buddy: BuddyCard) => voi
 
 export function MyBuddies({ view, busy, onDrop }: Props) {
   const { buddies, slots, help, cap } = view;
+  const rows = useKeptRows(buddies, ({ id }) => id);
   const value = buddies.reduce((sum, { price }) => sum + price, 0);
   return (
     <Page>
@@ -19,16 +21,10 @@ export function MyBuddies({ view, busy, onDrop }: Props) {
         <Fact icon="gold" label="Total value" value={formatNumber(value)} color={colors.gold} />
         <BiomeStats shares={help} label={(biome) => `Help in ${biome}`} cap={cap} />
       </DarkBox>
-      {buddies.length === 0 && (
-        <Notice>
-          {slots > 0
-            ? `No buddies yet: adopt some in the ${unbroken("ADOPT tab!")}`
-            : "Build the Buddy Clubhouse to adopt buddies."}
-        </Notice>
-      )}
-      {buddies.map((buddy) => (
+      {rows.map(({ row: buddy, here }) => (
         <BuddyRow
           key={buddy.id}
+          here={here}
           buddy={buddy}
           action={
             <Button
@@ -41,6 +37,13 @@ export function MyBuddies({ view, busy, onDrop }: Props) {
           }
         />
       ))}
+      {buddies.length === 0 && (
+        <Notice>
+          {slots > 0
+            ? `No buddies yet: adopt some in the ${unbroken("ADOPT tab!")}`
+            : "Build the Buddy Clubhouse to adopt buddies."}
+        </Notice>
+      )}
     </Page>
   );
 }

@@ -3,6 +3,7 @@ import { useGame } from "@/client/game";
 import type { ClanJoinRequest } from "@/client/records/clans";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { KeptRow, useKeptRows } from "@/ui/KeptRow";
 import { Avatar } from "@/ui/pictures/Avatar";
 import { RowCard } from "@/ui/RowCard";
 import { formatCompact } from "@/ui/text/format";
@@ -12,12 +13,15 @@ import { RankRibbon } from "./RankRibbon";
 
 /** The lords who ask to join, for who may let them in. */
 export function JoinRequests({ requests }: { requests: ClanJoinRequest[] }) {
-  if (!requests.length) return null;
+  const rows = useKeptRows(requests, ({ id }) => id);
+  if (!rows.length) return null;
   return (
     <View style={s.group}>
       <RankRibbon emoji="📨" title={`Want to join (${requests.length})`} />
-      {requests.map((request) => (
-        <Request key={request.id} request={request} />
+      {rows.map(({ row, here }) => (
+        <KeptRow key={row.id} here={here}>
+          <Request request={row} />
+        </KeptRow>
       ))}
     </View>
   );

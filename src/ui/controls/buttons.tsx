@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { haptic } from "@/client/phone/haptics";
+import { useHere } from "../KeptRow";
 import { Pressy } from "../motion/anim";
 import { Glyph } from "../text/Glyph";
 import { T } from "../text/Text";
@@ -61,6 +62,7 @@ export function Chunky({
   label,
   testID,
 }: ChunkyProps) {
+  const here = useHere();
   const paint = dim ? GREYED : PAINTS[variant];
   const depth = small ? 3 : 5;
   const press = () => {
@@ -73,9 +75,9 @@ export function Chunky({
       accessibilityLabel={label}
       testID={testID}
       hitSlop={hitSlop}
-      disabled={disabled}
+      disabled={disabled || !here}
       onPress={onPress && press}
-      style={style}
+      style={[style, !here && styles.unseen]}
     >
       {({ pressed }) => (
         <View style={{ paddingTop: pressed ? depth - 1 : 0 }}>
@@ -220,6 +222,7 @@ export function LevelBadge({
 }
 
 export const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
   row: { flexDirection: "row", alignItems: "center" },
   centered: { alignItems: "center", justifyContent: "center" },
   edge: {

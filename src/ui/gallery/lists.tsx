@@ -1,7 +1,9 @@
+import { useState } from "react";
 import { View } from "react-native";
 import { HEROES } from "@/rules";
 import { Button } from "../controls/buttons";
 import { CountBadge } from "../CountBadge";
+import { KeptRow } from "../KeptRow";
 import { Avatar } from "../pictures/Avatar";
 import { ClanBadge } from "../pictures/ClanBadge";
 import { Disc } from "../pictures/Disc";
@@ -17,6 +19,7 @@ import { Shelf } from "./parts/Shelf";
 const TAGS = ["ZZ", "BED", "ZZZZ"];
 
 export default function Lists() {
+  const [here, setHere] = useState(true);
   return (
     <>
       <RowCard
@@ -33,6 +36,13 @@ export default function Lists() {
         right={<CountBadge inline count={120} />}
         onPress={() => {}}
       />
+      <KeptRow here={here}>
+        <RowCard
+          picture={<Avatar avatar="archer" size={52} />}
+          title="Answered, and still in its place"
+          right={<Button small variant="danger" title="✖" onPress={() => setHere(false)} />}
+        />
+      </KeptRow>
       <Shelf title="Clan badges">
         {[120, 52, 40].flatMap((size) =>
           TAGS.map((tag) => <ClanBadge key={`${tag}${size}`} tag={tag} size={size} />),
