@@ -34,9 +34,9 @@ export function travel(to: Scene) {
   useTravel.setState({ to, ready: false, shownAt: Date.now() });
 }
 
-/** A scene tells that it is drawn and shown. */
+/** A scene tells that it is drawn and shown. The one that a travel leaves still does so, too. */
 export function sceneReady(here: Scene) {
-  useTravel.setState(({ to }) => (to ? { ready: true, here } : { here }));
+  useTravel.setState(({ to }) => (to === here ? { ready: true, here } : { here }));
 }
 
 /** A scene tells that it is no longer in front. */
