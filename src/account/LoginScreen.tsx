@@ -8,7 +8,7 @@ import { openLegal } from "./legal";
 import { LoginForm } from "./LoginForm";
 import { Logo } from "./Logo";
 import { NightSky } from "./night/NightSky";
-import { Playhouse } from "./night/Playhouse";
+import { Playhouse, SHAPE } from "./night/Playhouse";
 import { useCall } from "./useCall";
 import { WaysIn } from "./WaysIn";
 
@@ -19,6 +19,9 @@ export function LoginScreen() {
   const signIn = useCall();
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
+  const widest = Math.min(width - 32, 420, height * (formOpen ? 0.28 : 0.46));
+  /** The height that words and buttons leave for the picture. */
+  const [room, setRoom] = useState(0);
 
   const showForm = (open: boolean) => {
     setFormOpen(open);
@@ -31,6 +34,8 @@ export function LoginScreen() {
       <KeyboardRoom>
         <ScrollView
           keyboardShouldPersistTaps="handled"
+          // in a split screen the page is longer than what is seen of it
+          persistentScrollbar
           contentContainerStyle={[
             s.content,
             { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 16 },
@@ -38,8 +43,13 @@ export function LoginScreen() {
         >
           <View style={s.column}>
             <Logo />
-            <View style={s.vignette}>
-              <Playhouse width={Math.min(width - 32, 420, height * (formOpen ? 0.28 : 0.46))} />
+            <View
+              style={[s.vignette, { maxHeight: SHAPE * widest }]}
+              onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            >
+              <View style={s.picture}>
+                <Playhouse width={Math.min(widest, room / SHAPE)} />
+              </View>
             </View>
             {formOpen ? (
               <LoginForm
@@ -95,8 +105,9 @@ function LegalLink({ title, page }: { title: string; page: "terms" | "privacy" }
 const s = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, justifyContent: "center", alignItems: "center", paddingHorizontal: 24 },
-  column: { width: "100%", maxWidth: 460 },
-  vignette: { marginTop: space.sm, marginBottom: space.md, alignItems: "center" },
+  column: { flexGrow: 1, justifyContent: "center", width: "100%", maxWidth: 460 },
+  vignette: { flexGrow: 1, minHeight: 80, marginTop: space.sm, marginBottom: space.md },
+  picture: { ...StyleSheet.absoluteFill, alignItems: "center" },
   legal: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -16,6 +16,9 @@ import { WindowLight } from "./WindowLight";
 /** Distances from the vignette's edges, in shares of its width. */
 type Edges = Partial<Record<"left" | "right" | "top" | "bottom", number>>;
 
+/** Its height in shares of its width. */
+export const SHAPE = 0.86;
+
 /** The Playhouse in all its glory, with its babies and a monster that sleeps through everything. */
 export function Playhouse({ width }: { width: number }) {
   const screen = useWindowDimensions().width;
@@ -32,7 +35,7 @@ export function Playhouse({ width }: { width: number }) {
     />
   );
   return (
-    <View style={[s.vignette, { width, height: 0.86 * width }]}>
+    <View style={[s.vignette, { width, height: SHAPE * width }]}>
       <WindowLight
         style={{ top: 0, left: -0.2 * width, width: 1.4 * width, height: 0.9 * width }}
       />
