@@ -69,7 +69,7 @@ export function AccountSection({ onOpen }: { onOpen: (dialog: OpenDialog) => voi
           always get back in, on any phone.
         </T>
       )}
-      <CoachSpot id="settings:email" when={!account.email}>
+      <CoachSpot id="settings:email" when={!account.email} style={s.ways}>
         <MethodRow
           mark="✉"
           color="#3a4558"
@@ -77,29 +77,29 @@ export function AccountSection({ onOpen }: { onOpen: (dialog: OpenDialog) => voi
           linked={!!account.email}
           onPress={() => onOpen({ dialog: "email" })}
         />
+        {apple && (
+          <MethodRow
+            color="#000000"
+            label={account.apple ? "Apple linked" : "Sign in with Apple"}
+            linked={!!account.apple}
+            onPress={account.apple ? unlink("apple") : linkApple}
+          />
+        )}
+        {googleAvailable() && (
+          <GoogleSignIn onToken={(token) => link("google", token)}>
+            {(start, ready) => (
+              <MethodRow
+                mark="G"
+                color="#3b5bdb"
+                label={account.google ? "Google linked" : "Sign in with Google"}
+                linked={!!account.google}
+                disabled={!ready && !account.google}
+                onPress={account.google ? unlink("google") : start}
+              />
+            )}
+          </GoogleSignIn>
+        )}
       </CoachSpot>
-      {apple && (
-        <MethodRow
-          color="#000000"
-          label={account.apple ? "Apple linked" : "Sign in with Apple"}
-          linked={!!account.apple}
-          onPress={account.apple ? unlink("apple") : linkApple}
-        />
-      )}
-      {googleAvailable() && (
-        <GoogleSignIn onToken={(token) => link("google", token)}>
-          {(start, ready) => (
-            <MethodRow
-              mark="G"
-              color="#3b5bdb"
-              label={account.google ? "Google linked" : "Sign in with Google"}
-              linked={!!account.google}
-              disabled={!ready && !account.google}
-              onPress={account.google ? unlink("google") : start}
-            />
-          )}
-        </GoogleSignIn>
-      )}
       <ButtonPair minWidth={170}>
         {account.hasPassword && (
           <Button
@@ -134,6 +134,7 @@ function SafetyChip({ guest }: { guest: boolean }) {
 }
 
 const s = StyleSheet.create({
+  ways: { gap: space.md },
   player: { flexDirection: "row", alignItems: "center", gap: space.md },
   name: { flex: 1, alignItems: "flex-start", gap: 4 },
   ink: { color: colors.heading },
