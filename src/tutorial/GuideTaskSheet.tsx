@@ -33,6 +33,7 @@ export function GuideTaskSheet({ claim, onClose }: Props) {
   if (!task) return null;
   const [have, need] = taskProgress(task, me);
   const done = have >= need;
+  const waits = !done && isUnderWay(task.key, me);
   return (
     <Sheet
       visible
@@ -49,7 +50,12 @@ export function GuideTaskSheet({ claim, onClose }: Props) {
             <RewardTiles small light reward={task.reward} />
           </View>
           {done && <Collect task={task} tip={need === 0} claim={claim} onClose={onClose} />}
-          {!done && !isUnderWay(task.key, me) && (
+          {waits && (
+            <T bold center size={14} style={s.ink}>
+              Little hands are busy. Come back soon!
+            </T>
+          )}
+          {!done && !waits && (
             <Button
               variant="info"
               title="SHOW ME"
