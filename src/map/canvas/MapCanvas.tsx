@@ -1,5 +1,5 @@
 import { Canvas, Fill, Group, Picture } from "@shopify/react-native-skia";
-import { useEffect, useMemo, useRef } from "react";
+import { useEffect, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { useDerivedValue, useSharedValue, type SharedValue } from "react-native-reanimated";
 import { serverNow } from "@/client/game";
@@ -148,8 +148,6 @@ const PAINT_MS = 4;
 /** The painted ground of what is in view: a few squares in each frame until all are there. */
 function useGround({ scene, biomes, theme, onDrawn }: MapCanvasProps) {
   const ground = useSharedValue(NOTHING);
-  const told = useRef(onDrawn);
-  useEffect(() => void (told.current = onDrawn));
   useEffect(() => {
     if (!biomes) return;
     const painter = groundPainter(biomes, theme);
@@ -158,11 +156,11 @@ function useGround({ scene, biomes, theme, onDrawn }: MapCanvasProps) {
       const missing = painter.paint(windows, PAINT_MS);
       ground.set(painter.picture(windows));
       if (missing) frame = requestAnimationFrame(() => paint(windows));
-      else told.current(true);
+      else onDrawn(true);
     };
     const look = ({ windows }: Scene, last?: Scene) => {
       if (windows === last?.windows || windows.length === 0) return;
-      told.current(false);
+      onDrawn(false);
       cancelAnimationFrame(frame);
       // not in this frame, which has done enough
       frame = requestAnimationFrame(() => paint(windows));
@@ -174,6 +172,6 @@ function useGround({ scene, biomes, theme, onDrawn }: MapCanvasProps) {
       cancelAnimationFrame(frame);
       painter.forget();
     };
-  }, [scene, biomes, theme, ground]);
+  }, [scene, biomes, theme, ground, onDrawn]);
   return ground;
 }

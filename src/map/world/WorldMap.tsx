@@ -1,11 +1,4 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ReactNode,
-} from "react";
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react";
 import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import { useSharedValue } from "react-native-reanimated";
@@ -26,6 +19,7 @@ import { useCamera, type CameraEvents } from "./useCamera";
 import { useCanvas } from "./useCanvas";
 import { useTestHandle } from "./useTestHandle";
 
+/** The callbacks stay the same for good. */
 type Props = {
   scene: SceneStore;
   /** Nothing moves behind another screen. */
@@ -60,26 +54,24 @@ const FACE_ROOM = 46;
 
 /** The world under one finger. */
 export function WorldMap(props: Props) {
-  const { scene, inFront, theme, focus, selected, home, coach, onDrawn, children } = props;
-  const newest = useRef(props);
-  useLayoutEffect(() => void (newest.current = props));
-
+  const { scene, inFront, theme, focus, selected, home, coach, children } = props;
+  const { onTapTile, onViewport, onCenter, onDrawn } = props;
   const [followed, follow] = useFollowed();
   const [events] = useState((): CameraEvents => ({
     onWindow(win) {
       // sent before a flight that has begun meanwhile, whose goal stays in the scene
       if (scene.getState().windows.length > 1) return;
       lookAt(scene, [win]);
-      newest.current.onViewport(tilesOf(win));
+      onViewport(tilesOf(win));
     },
-    onCentre: (tile) => newest.current.onCenter(tile),
+    onCentre: onCenter,
     onTap(at) {
       const { trips, things } = scene.getState();
       const marches = trips.map(({ march }) => march);
       const trip = tappedTrip(at, marches, serverNow());
       const tile = trip ? null : tappedTile(at, things);
       if (trip) follow(trip.id);
-      if (tile) newest.current.onTapTile(tile);
+      if (tile) onTapTile(tile);
     },
     onRest({ left, top }, byTouch) {
       if (byTouch) follow(null);
@@ -115,7 +107,7 @@ export function WorldMap(props: Props) {
     // until the flight ends, the place that it leaves stands too
     const left = animated ? scene.getState().windows.slice(-1) : [];
     lookAt(scene, [...left, next]);
-    newest.current.onViewport(tilesOf(next));
+    onViewport(tilesOf(next));
   };
 
   const shown = useRef<number | null>(null);
