@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useRef } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
 import type { Tile } from "@/client/records/world";
+import { useTutorial } from "@/tutorial/store";
 import { useCoachMapWant } from "@/tutorial/useGuide";
 import { coachTarget } from "./coachTarget";
 
@@ -47,9 +48,13 @@ export function useCoachOnMap(focused: boolean, home: Tile) {
     focused && want ? coachTarget(Object.values(objects), want, home, gatherLevel) : null,
   );
   const { x, y } = target ?? {};
-  useEffect(() => {
-    if (x !== undefined && y !== undefined) useGame.getState().focusTile(x, y);
-  }, [x, y]);
+  const lookThere = useEffectEvent(() => {
+    if (target) useGame.getState().focusTile(target.x, target.y);
+  });
+  // from then on the map finds back to it by itself, unless the player looks at something else
+  const found = !!target;
+  const asked = useTutorial((tutorial) => tutorial.asked);
+  useEffect(() => lookThere(), [found, asked]);
   return useMemo(
     () => (x !== undefined && y !== undefined ? { tile: { x, y }, spot: `map:${want}` } : null),
     [x, y, want],

@@ -7,7 +7,7 @@ import { setCoachLayer } from "@/ui/coach";
 import { useBusy } from "@/ui/controls/useBusy";
 import { PictureBook } from "./books/PictureBook";
 import { CoachLayer } from "./CoachLayer";
-import { showTask, useTutorial } from "./store";
+import { stopShowing, useTutorial } from "./store";
 
 setCoachLayer(CoachLayer);
 
@@ -47,7 +47,7 @@ function useEndOfTask() {
     return have >= need;
   });
   useEffect(() => {
-    if (pointing && over) showTask(null);
+    if (pointing && over) stopShowing();
   }, [pointing, over]);
 }
 

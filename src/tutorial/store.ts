@@ -13,12 +13,19 @@ type Tutorial = {
   hold: boolean;
   /** The guide task that the player wants to be shown. */
   pointing: string | null;
+  /** How often players have asked for that. */
+  asked: number;
 };
 
 /** What ends with the session. The lesson mark belongs to the phone. */
 const QUIET = { claiming: false, cheer: null, farewell: false, pointing: null };
 
-export const useTutorial = create<Tutorial>(() => ({ seen: null, hold: false, ...QUIET }));
+export const useTutorial = create<Tutorial>(() => ({
+  seen: null,
+  hold: false,
+  asked: 0,
+  ...QUIET,
+}));
 
 useGame.subscribe(({ token }, before) => {
   if (before.token && !token) useTutorial.setState(QUIET);
@@ -35,7 +42,10 @@ export function useReading(): boolean {
 export const holdTutorial = (hold: boolean) => useTutorial.setState({ hold });
 
 /** Points the guide at a task, until it is done. */
-export const showTask = (pointing: string | null) => useTutorial.setState({ pointing });
+export const showTask = (pointing: string) =>
+  useTutorial.setState(({ asked }) => ({ pointing, asked: asked + 1 }));
+
+export const stopShowing = () => useTutorial.setState({ pointing: null });
 
 /** Opens a step's lesson book once more. */
 export const reopenLesson = (step: number) => useTutorial.setState({ seen: step - 1 });

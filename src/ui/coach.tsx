@@ -31,7 +31,7 @@ export type CoachSpotRecord = {
   ref: RefObject<View | null>;
   /** It is there, but something is missing to press it with success. The guide talks of it and does not point. */
   short?: boolean;
-  /** It has just been pressed, and its answer is awaited. The guide keeps quiet. */
+  /** It has just been pressed and its answer is awaited, or the player looks at something else. The guide keeps quiet. */
   busy?: boolean;
   /** Scrolls the list around the spot until the spot is visible. */
   reveal?: () => void;

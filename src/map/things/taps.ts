@@ -2,7 +2,7 @@ import { WORLD_SIZE } from "@/rules";
 import { tileAt, type Box, type ContentPoint, type TilePoint } from "../world/geometry";
 import type { Placement } from "./placement";
 
-const inBox = ({ left, top, width, height }: Box, { x, y }: ContentPoint) =>
+export const inBox = ({ left, top, width, height }: Box, { x, y }: ContentPoint) =>
   x >= left && x <= left + width && y >= top && y <= top + height;
 
 const isScenery = ({ key }: Placement) => key.startsWith("d");

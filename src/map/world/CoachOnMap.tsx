@@ -1,22 +1,59 @@
+import { useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useStore } from "zustand";
-import { CoachSpot } from "@/ui/coach";
-import { toScreen, type Box, type TilePoint } from "./geometry";
+import { CoachSpot, useCoach } from "@/ui/coach";
+import { standOn, toScreen, type Box, type TilePoint } from "./geometry";
 import type { SceneStore } from "./scene";
+import { thingOn } from "./tapped";
 import { viewOf, type Camera } from "./useCamera";
+import { isLost, isStill } from "./wayBack";
 
-type Props = { scene: SceneStore; camera: Camera; tile: TilePoint; spot: string };
+/** How often the guide looks whether the map rests. */
+const LOOK_MS = 300;
+
+type Props = {
+  scene: SceneStore;
+  camera: Camera;
+  tile: TilePoint;
+  spot: string;
+  /** The player follows a trip, and the guide keeps quiet. */
+  quiet: boolean;
+  /** The map rests, and the thing is out of sight. */
+  onLost: () => void;
+};
 
 /** Lets the guide point at a thing on the map. The canvas has no views of its own. */
-export function CoachOnMap({ scene, camera, tile: { x, y }, spot }: Props) {
-  const thing = useStore(scene, ({ things }) =>
-    things.find(({ tile, key }) => key.startsWith("o") && tile.x === x && tile.y === y),
-  );
-  return thing && <Spot box={thing.box} camera={camera} spot={spot} />;
+export function CoachOnMap({ scene, camera, tile, spot, quiet, onLost }: Props) {
+  const thing = useStore(scene, ({ things }) => thingOn(things, tile));
+  const { x: left, y: top } = standOn(tile);
+  // far away it has no box, but the guide still means it
+  const box = thing?.box ?? { left, top, width: 0, height: 0 };
+
+  useEffect(() => {
+    scene.setState({ ringed: quiet ? null : tile });
+    return () => scene.setState({ ringed: null });
+  }, [scene, tile, quiet]);
+
+  const look = useEffectEvent((before: ReturnType<typeof viewOf>) => {
+    const view = viewOf(camera);
+    const busy = quiet || camera.held.get() || useCoach.getState().hosts.length > 1;
+    const rests = !busy && isStill(before, view);
+    if (rests && isLost(box, view, camera.size.get())) onLost();
+    return view;
+  });
+  useEffect(() => {
+    let seen = viewOf(camera);
+    const timer = setInterval(() => (seen = look(seen)), LOOK_MS);
+    return () => clearInterval(timer);
+  }, [camera]);
+
+  return <Spot box={box} camera={camera} spot={spot} quiet={quiet} />;
 }
 
-function Spot({ box, camera, spot }: { box: Box; camera: Camera; spot: string }) {
+type SpotProps = Pick<Props, "camera" | "spot" | "quiet"> & { box: Box };
+
+function Spot({ box, camera, spot, quiet }: SpotProps) {
   const { left, top, width, height } = box;
   const moved = useAnimatedStyle(() => {
     const view = viewOf(camera);
@@ -27,7 +64,7 @@ function Spot({ box, camera, spot }: { box: Box; camera: Camera; spot: string })
   });
   return (
     <Animated.View style={[s.spot, { width, height }, moved]}>
-      <CoachSpot id={spot} style={StyleSheet.absoluteFill} />
+      <CoachSpot id={spot} busy={quiet} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }

@@ -5,8 +5,7 @@ import { useSharedValue } from "react-native-reanimated";
 import { useStore } from "zustand";
 import { serverNow, useGame } from "@/client/game";
 import { MarchFollowCard } from "@/marches/trips/MarchFollowCard";
-import { tappedTile } from "../things/taps";
-import { isMoving, legOf, tappedTrip } from "../trips/legs";
+import { isMoving, legOf } from "../trips/legs";
 import { withoutClick } from "../withoutClick";
 import { CoachOnMap } from "./CoachOnMap";
 import { clamp, tilesOf, type Size, type TileBox, type TilePoint } from "./geometry";
@@ -14,6 +13,7 @@ import { HomePointer } from "./HomePointer";
 import { lookAt, type SceneStore } from "./scene";
 import { SEA } from "./sea";
 import { take, taken } from "./taken";
+import { tapped } from "./tapped";
 import { useBeat } from "./useBeat";
 import { useCamera, type CameraEvents } from "./useCamera";
 import { useCanvas } from "./useCanvas";
@@ -66,10 +66,7 @@ export function WorldMap(props: Props) {
     },
     onCentre: onCenter,
     onTap(at) {
-      const { trips, things } = scene.getState();
-      const marches = trips.map(({ march }) => march);
-      const trip = tappedTrip(at, marches, serverNow());
-      const tile = trip ? null : tappedTile(at, things);
+      const { trip, tile } = tapped(at, scene.getState(), serverNow());
       if (trip) follow(trip.id);
       if (tile) onTapTile(tile);
     },
@@ -149,7 +146,15 @@ export function WorldMap(props: Props) {
           )}
         </View>
       </GestureDetector>
-      {coach && <CoachOnMap scene={scene} camera={camera} {...coach} />}
+      {coach && (
+        <CoachOnMap
+          scene={scene}
+          camera={camera}
+          {...coach}
+          quiet={!!followed}
+          onLost={() => fly(coach.tile)}
+        />
+      )}
       {children}
       {size && (
         <>

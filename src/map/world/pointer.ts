@@ -21,14 +21,21 @@ const outside = (line: Window, box: Window): Window[] =>
       ].filter(({ left, top, right, bottom }) => left <= right && top <= bottom)
     : [line];
 
-export function wayAround({ width, height }: Size, taken: Window[]): Way {
+function frameIn({ width, height }: Size): Window {
   const { left, right, top, bottom } = HOME_EDGE;
-  const frame = {
+  return {
     left,
     right: width - right,
     top: Math.min(top, height / 2 - MIDDLE - REACH),
     bottom: Math.max(height - bottom, height / 2 + MIDDLE + REACH),
   };
+}
+
+/** The part of the view that the pointer goes round: over it stands nothing that can be pressed. */
+export const clearPart = (size: Size) => widened(frameIn(size), -REACH);
+
+export function wayAround(size: Size, taken: Window[]): Way {
+  const frame = frameIn(size);
   const sides = [
     { ...frame, bottom: frame.top },
     { ...frame, top: frame.bottom },

@@ -5,7 +5,7 @@ import { placeAll, type World } from "../things/placeAll";
 import type { Placement } from "../things/placement";
 import { tripsIn } from "../trips/legs";
 import { showTrip, type ShownTrip } from "../trips/shownTrips";
-import type { Window } from "./geometry";
+import type { TilePoint, Window } from "./geometry";
 
 export type WorldNow = Omit<World, "moves"> & { marches: readonly March[] };
 
@@ -18,12 +18,14 @@ export type Scene = {
   things: Placement[];
   trips: ShownTrip[];
   moves: readonly Move[];
+  /** The tile that the guide points at. */
+  ringed: TilePoint | null;
 };
 
 export type SceneStore = StoreApi<Scene>;
 
 export const makeScene = (world: WorldNow): SceneStore =>
-  createStore(() => ({ world, windows: [], things: [], trips: [], moves: [] }));
+  createStore(() => ({ world, windows: [], things: [], trips: [], moves: [], ringed: null }));
 
 function tripsOf({ marches, me, objects }: WorldNow, windows: Window[]): ShownTrip[] {
   const seen = new Set(windows.flatMap((win) => tripsIn(win, marches)));

@@ -39,9 +39,11 @@ import {
 export type Camera = { [Key in "x" | "y" | "scale"]: SharedValue<number> } & {
   /** Of the view; 0 × 0 until it shows anything. */
   size: SharedValue<Size>;
+  /** A finger lies on the map. */
+  held: SharedValue<boolean>;
 };
 
-export function viewOf({ x, y, scale }: Camera): View {
+export function viewOf({ x, y, scale }: Pick<Camera, "x" | "y" | "scale">): View {
   "worklet";
   return { x: x.value, y: y.value, scale: scale.value };
 }
@@ -78,6 +80,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
   const [startScale] = useState(() => lastScale);
   const scale = useSharedValue(startScale);
   const size = useSharedValue<Size>({ width: 0, height: 0 });
+  const held = useSharedValue(false);
   const drawn = useSharedValue(NOTHING);
   const centre = useSharedValue("");
   const drive = useSharedValue<Drive | null>(null);
@@ -94,7 +97,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     if (!going || size.value.width === 0) return;
     if (going.kind === "trip") {
       const now = Date.now() + clockOffset.value;
-      const view = viewOf({ x, y, scale, size });
+      const view = viewOf({ x, y, scale });
       const next = followed(view, going.leg, now, size.value, going.feet);
       x.set(next.x);
       y.set(next.y);
@@ -136,7 +139,7 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
   );
 
   return useMemo(() => {
-    const camera: Camera = { x, y, scale, size };
+    const camera: Camera = { x, y, scale, size, held };
 
     const move = (view: View) => {
       "worklet";
@@ -155,7 +158,10 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
     };
     const pan = Gesture.Pan()
       .minDistance(4)
-      .onBegin(stop)
+      .onBegin(() => {
+        held.set(true);
+        stop();
+      })
       .onChange(({ changeX, changeY }) => {
         const view = viewOf(camera);
         move({ ...view, x: view.x + changeX, y: view.y + changeY });
@@ -164,7 +170,8 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
         const range = bounds(scale.value, size.value);
         x.set(withDecay({ velocity: velocityX, clamp: range.x }));
         y.set(withDecay({ velocity: velocityY, clamp: range.y }));
-      });
+      })
+      .onFinalize(() => held.set(false));
     const pinch = Gesture.Pinch().onChange(({ scaleChange, focalX, focalY }) => {
       const view = viewOf(camera);
       const next = clamp(view.scale * scaleChange, MIN_SCALE, MAX_SCALE);
@@ -217,5 +224,5 @@ export function useCamera(on: boolean, clockOffset: SharedValue<number>, events:
           return going?.kind === "flight" ? going : leg && { kind: "trip", leg, feet };
         }),
     };
-  }, [x, y, scale, size, drawn, drive, onTap, onRest]);
+  }, [x, y, scale, size, held, drawn, drive, onTap, onRest]);
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { colors, shadows } from "@/ui/theme";
 import { GUIDE_INK } from "../colors";
 import type { Saying } from "../decideGuide";
-import { showTask } from "../store";
+import { stopShowing } from "../store";
 import { Rodivaru } from "./Rodivaru";
 import { SkipLink, SmallLink } from "./SkipLink";
 import { SmallPrint, StepHeader } from "./StepHeader";
@@ -20,7 +20,7 @@ export function SpeechBubble({ say, size, number, task }: Saying & { size: numbe
           <StepHeader number={number} />
         )}
         <Typewriter key={say} text={say} size={size} style={s.ink} />
-        {task ? <SmallLink title="Stop showing me" onPress={() => showTask(null)} /> : <SkipLink />}
+        {task ? <SmallLink title="Stop showing me" onPress={stopShowing} /> : <SkipLink />}
       </View>
     </View>
   );
