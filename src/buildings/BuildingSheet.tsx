@@ -44,10 +44,9 @@ export function BuildingSheet({ type, onClose, onOpenBuilding, upgradeOnly = fal
   const level = levelOf(type, me);
   const name = BUILDINGS[type].name.toUpperCase();
   return (
-    <GameWindow coach onClose={onClose}>
+    <GameWindow onClose={onClose}>
       <WindowCard
         key={type}
-        coach
         oneLine
         title={level > 0 ? `LV ${level} ${name}` : name}
         maxWidth={460}

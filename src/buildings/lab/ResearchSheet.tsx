@@ -34,10 +34,9 @@ export function ResearchSheet({ skill, onClose }: Props) {
   const level = me?.research[skill] ?? 0;
   const max = level >= maxLevel;
   return (
-    <GameWindow coach onClose={onClose}>
+    <GameWindow onClose={onClose}>
       <WindowCard
         dark
-        coach
         title={name.toUpperCase()}
         subtitle={
           <T bold size={14} style={s.level}>

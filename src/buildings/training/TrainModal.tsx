@@ -28,7 +28,7 @@ type Props = {
 export function TrainModal({ initial, onClose }: Props) {
   const me = useGame((game) => game.me);
   return (
-    <GameWindow coach onClose={onClose}>
+    <GameWindow onClose={onClose}>
       {me && <TrainWindow me={me} initial={initial} onClose={onClose} />}
     </GameWindow>
   );
@@ -50,7 +50,7 @@ function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
   const turn = (step: number) => () => show((index + step + order.length) % order.length);
 
   return (
-    <WindowCard coach oneLine title="TRAIN BABIES" style={s.card} onClose={onClose}>
+    <WindowCard oneLine title="TRAIN BABIES" style={s.card} onClose={onClose}>
       <CoachScrollView
         bounces={false}
         overScrollMode="never"

@@ -44,7 +44,7 @@ type Props = {
 export function MarchComposer(props: Props) {
   const me = useGame((game) => game.me);
   return (
-    <GameWindow coach fade={false} onBack={props.onBack} onClose={props.onClose}>
+    <GameWindow fade={false} onBack={props.onBack} onClose={props.onClose}>
       {me && <Composer {...props} me={me} />}
     </GameWindow>
   );
@@ -109,7 +109,7 @@ function Composer({
             {tripMode(target, purpose).header}
           </T>
           <BackMark onPress={onBack} />
-          <CloseMark coach onPress={onClose} />
+          <CloseMark onPress={onClose} />
         </View>
         <StrengthBand target={target} strength={strength} needed={needed} damage={damage} />
         {!short && scene}

@@ -52,7 +52,7 @@ export function SupplyModal({ target, onBack, onClose }: Props) {
       if (await useGame.getState().sendMarch(target.id, {}, [], extra)) closeOwn();
     });
   return (
-    <GameWindow coach onBack={onBack} onClose={onClose}>
+    <GameWindow onBack={onBack} onClose={onClose}>
       <Card
         title={`Snacks for ${target.ownerName || "a clan mate"}`}
         icon="🎁"

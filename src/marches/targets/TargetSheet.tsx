@@ -95,7 +95,7 @@ export function TargetSheet({
           {level}
         </T>
       </View>
-      <CloseMark coach onPress={onClose} />
+      <CloseMark onPress={onClose} />
     </BottomSheet>
   );
 }

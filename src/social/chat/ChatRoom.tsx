@@ -71,7 +71,7 @@ function Lines({ inClan }: { inClan: boolean }) {
       </ScrollView>
       <ReportSheet target={target} onClose={() => setTarget(null)} />
       {shared && (
-        <GameWindow coach fade={false} onClose={closeReport}>
+        <GameWindow fade={false} onClose={closeReport}>
           <ReportCard {...shared} onBack={closeReport} onClose={closeReport} />
         </GameWindow>
       )}

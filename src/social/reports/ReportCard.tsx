@@ -42,7 +42,6 @@ export function ReportCard({ report, owner, onBack, onClose, onPrev, onNext }: P
     <WindowCard
       // each report makes its own entrance
       key={report.id}
-      coach
       dark
       oneLine
       title={card.kind === "info" ? "REPORT" : card.title}

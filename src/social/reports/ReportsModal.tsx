@@ -40,7 +40,7 @@ export function ReportsModal({ onClose }: { onClose: () => void }) {
   const index = reading ? reports.findIndex(({ id }) => id === readId) : -1;
   // one window for both: with two, the bright scene would flash between them
   return (
-    <GameWindow coach onClose={onClose}>
+    <GameWindow onClose={onClose}>
       {index >= 0 ? (
         <ReportCard
           report={reports[index]}

@@ -35,7 +35,7 @@ export function GamePopup({ screen, overlay, onClose, ...box }: PopupProps) {
   const layers = (
     <>
       <Backdrop onClose={onClose}>
-        <PopupBox {...box} coach={screen} onClose={onClose} />
+        <PopupBox {...box} onClose={onClose} />
       </Backdrop>
       {overlay}
     </>
@@ -61,8 +61,7 @@ function PopupBox({
   children,
   tall,
   onBack,
-  coach,
-}: Omit<PopupProps, "screen" | "overlay"> & { coach?: boolean }) {
+}: Omit<PopupProps, "screen" | "overlay">) {
   const longTitle = title.length > (useTight() ? 12 : 15);
   return (
     <PopIn style={[styles.box, tall && styles.tall]}>
@@ -73,7 +72,7 @@ function PopupBox({
       </View>
       {tabs}
       {children}
-      <CloseMark coach={coach} onPress={onClose} />
+      <CloseMark onPress={onClose} />
       {onBack && <BackMark onPress={onBack} />}
     </PopIn>
   );

@@ -30,7 +30,7 @@ export function BottomSheet({ onClose, picture, pictureHeight = 0, children }: P
     transform: [{ translateY: 80 * (1 - t.value) }],
   }));
   return (
-    <GameWindow coach fade={false} onClose={onClose}>
+    <GameWindow fade={false} onClose={onClose}>
       <Animated.View style={[s.dim, dimmed]} />
       <TouchWall onPress={onClose} />
       <View style={s.place}>

@@ -8,13 +8,11 @@ import { colors } from "../theme";
 type Props = {
   onPress: () => void;
   size?: number;
-  /** The guide may point at it; only in windows that the guide knows. */
-  coach?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The red cross in the upper right corner of every window. */
-export function CloseMark({ onPress, size = 32, coach, style }: Props) {
+export function CloseMark({ onPress, size = 32, style }: Props) {
   return (
     <Pressy
       accessibilityRole="button"
@@ -25,7 +23,7 @@ export function CloseMark({ onPress, size = 32, coach, style }: Props) {
       onPress={onPress}
     >
       <Mark mark="close" size={size} color={colors.red} />
-      {coach && <CoachSpot id="close" style={StyleSheet.absoluteFill} />}
+      <CoachSpot id="close" style={StyleSheet.absoluteFill} />
     </Pressy>
   );
 }

@@ -32,15 +32,15 @@ test("windows are closed from the top down, even when they appear together", () 
   expect(closed).toEqual([]);
 });
 
-test("a window that the tutorial does not know shows the toast of the top-most one", () => {
-  const popup = <GameWindow onClose={() => {}} />;
-  render(<View>{popup}</View>);
+test("a celebration shows the toast of the window beneath", () => {
+  const reward = <GameWindow celebration onClose={() => {}} />;
+  render(<View>{reward}</View>);
   expect(screen.getByText("toast of root")).toBeTruthy();
 
   screen.rerender(
     <View>
-      <GameWindow coach onClose={() => {}} />
-      {popup}
+      <GameWindow onClose={() => {}} />
+      {reward}
     </View>,
   );
   const [, sheet] = useCoach.getState().hosts;

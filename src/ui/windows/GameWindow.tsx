@@ -31,11 +31,9 @@ type Props = {
   onClose: () => void;
   /** The system's back action, where that leads to the window before. */
   onBack?: () => void;
-  /** The tutorial can point at things in this window, and draws itself in it. */
-  coach?: boolean;
   /** Off where the content brings its own entrance. */
   fade?: boolean;
-  /** Brings its own entrance, and a tap hurries it from the first moment on. */
+  /** Brings its own entrance, a tap hurries it from the first moment on, and the guide keeps out of it. */
   celebration?: boolean;
   children?: ReactNode;
 };
@@ -45,7 +43,6 @@ export function GameWindow({
   visible: open = true,
   onClose,
   onBack = onClose,
-  coach,
   celebration = false,
   fade = !celebration,
   children,
@@ -77,13 +74,13 @@ export function GameWindow({
       {/* Android gives modal windows no gestures without a root of their own */}
       <GestureHandlerRootView style={s.fill}>
         <Opened shown={visible} onClose={onClose} />
-        {coach ? (
-          <CoachHost>{content}</CoachHost>
-        ) : (
+        {celebration ? (
           <>
             {content}
             <CoachTop />
           </>
+        ) : (
+          <CoachHost>{content}</CoachHost>
         )}
         {!celebration && <SettlingWall />}
       </GestureHandlerRootView>

@@ -25,7 +25,7 @@ type CardProps = {
 /** The standard dialog: a card over a dimmed screen. Closing is up to its owner. */
 export function Sheet({ visible, onClose, ...card }: CardProps & { visible: boolean }) {
   return (
-    <GameWindow coach visible={visible} onClose={onClose}>
+    <GameWindow visible={visible} onClose={onClose}>
       <Card {...card} onClose={onClose} />
     </GameWindow>
   );
@@ -54,7 +54,6 @@ export function Card({
   );
   return (
     <WindowCard
-      coach
       title={title}
       medal={medal}
       medalSize={size}

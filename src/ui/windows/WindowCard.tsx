@@ -36,8 +36,6 @@ type Props = {
   onClose: () => void;
   /** A tap beside the card does not close it. */
   firm?: boolean;
-  /** The guide may point at the close mark; only in windows that the guide knows. */
-  coach?: boolean;
   maxWidth?: number;
   /** The card itself. */
   style?: StyleProp<ViewStyle>;
@@ -62,7 +60,6 @@ export function WindowCard({
   backLabel,
   onClose,
   firm,
-  coach,
   maxWidth = 480,
   style,
   backdropStyle,
@@ -106,7 +103,7 @@ export function WindowCard({
         <View pointerEvents="box-none" style={[s.corners, { top: rise }]}>
           {onBack && <BackMark light={dark} label={backLabel} onPress={onBack} />}
           {left && <View style={s.left}>{left}</View>}
-          <CloseMark coach={coach} style={s.close} onPress={onClose} />
+          <CloseMark style={s.close} onPress={onClose} />
           {over}
         </View>
       </PopIn>
