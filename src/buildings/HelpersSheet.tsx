@@ -7,6 +7,7 @@ import { SLEEPOVER_PER_LEVEL, troopCount } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
 import { useArmed } from "@/ui/controls/useArmed";
 import { useBusy } from "@/ui/controls/useBusy";
+import { KeptRow, useKeptRows } from "@/ui/KeptRow";
 import { ProgressBar } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
 import { Avatar } from "@/ui/pictures/Avatar";
@@ -30,26 +31,29 @@ export function HelpersList({ compact = false }: { compact?: boolean }) {
   const guests = useGame(({ me }) => me?.guests) ?? NOBODY;
   const beds = useGame(({ me }) => me?.helperRoom ?? 0);
   const [sendingAll, run] = useBusy();
-  if (compact && guests.length === 0) return null;
+  const rows = useKeptRows(guests, ({ marchId }) => marchId);
+  if (compact && rows.length === 0) return null;
   return (
     <View style={s.list}>
       <Beds used={bedsUsed(guests)} beds={beds} explained={!compact} />
+      <KeptRow here={guests.length > 1}>
+        <SendAll
+          groups={guests.length}
+          busy={sendingAll}
+          onSend={() => run(() => sendAllHome(guests))}
+        />
+      </KeptRow>
+      {rows.map(({ row, here }) => (
+        <KeptRow key={row.marchId} here={here}>
+          <Group guest={row} disabled={sendingAll} />
+        </KeptRow>
+      ))}
       {guests.length === 0 && (
         <T dim center size={14}>
           Nobody is helping guard your Playhouse right now. Clan mates can send babies with HELP
           GUARD on your Playhouse.
         </T>
       )}
-      {guests.length > 1 && (
-        <SendAll
-          groups={guests.length}
-          busy={sendingAll}
-          onSend={() => run(() => sendAllHome(guests))}
-        />
-      )}
-      {guests.map((guest) => (
-        <Group key={guest.marchId} guest={guest} disabled={sendingAll} />
-      ))}
     </View>
   );
 }

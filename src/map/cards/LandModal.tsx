@@ -56,16 +56,16 @@ function Float({ me, tile, blocker, onClose }: FloatProps) {
   const [confirming, setConfirming] = useState(false);
   const [asking, setAsking] = useState(false);
   const [busy, run] = useBusy();
-  const closeOwn = useOwnClose(onClose);
+  const follow = useOwnClose(() => {
+    onClose();
+    // where the balloon lifts off
+    useGame.getState().focusTile(me.castleX, me.castleY);
+  });
 
   const float = () =>
     run(async () => {
       setAsking(false);
-      const game = useGame.getState();
-      if (!(await game.useItem("teleport", { x: tile.x, y: tile.y }))) return;
-      closeOwn();
-      // where the balloon lifts off
-      game.focusTile(me.castleX, me.castleY);
+      if (await useGame.getState().useItem("teleport", { x: tile.x, y: tile.y })) follow();
     });
   const press = () => {
     if (!confirming) setConfirming(true);

@@ -40,7 +40,7 @@ export function TeleportPill({ march }: { march: March }) {
       {phaseEndsAt - now > 2000 && (
         <Pressy
           accessibilityRole="button"
-          accessibilityLabel={`Speed up for ${cost} sparkles`}
+          accessibilityLabel={armed ? `Pay ${cost} sparkles?` : `Speed up for ${cost} sparkles`}
           style={[s.pill, s.boost, gems < cost && s.short]}
           onPress={() => ask(true, () => run(() => boostMarch(id)))}
         >
