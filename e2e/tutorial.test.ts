@@ -1,5 +1,6 @@
 import { newcomer } from "./newcomer";
 import { testApp } from "./testApp";
+import { drag, middleOf } from "./touch";
 
 const app = testApp(() => app.playAsGuest({ lessons: true }));
 const { shows, obeyUntil } = newcomer(app);
@@ -23,6 +24,13 @@ test("a newcomer whom everything befalls once in each lesson gets through, too",
       await page.keyboard.press("Escape");
   };
 
+  /** A finger that slips in the guide's ring moves the map under it. */
+  const throwAway = async () => {
+    await page.getByTestId("guide:deaf").waitFor({ state: "detached" });
+    const ring = await middleOf(page.getByTestId("guide:ring"));
+    await drag(page, [[ring, { x: ring.x, y: 10 }]]);
+  };
+
   // else the builders are done before anybody can hurry them
   await dev("speed", { speed: 0.1 });
   await lose("/tutorial/claim");
@@ -42,6 +50,7 @@ test("a newcomer whom everything befalls once in each lesson gets through, too",
     }
     await obeyUntil(() => shows("close"));
     await closeSheets();
+    if (deed === "/marches") await throwAway();
     await obeyUntil(() => shows("guide:cheer"));
   }
   await obeyUntil(() => shows("guide:farewell"));

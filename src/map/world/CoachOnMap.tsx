@@ -7,7 +7,7 @@ import { standOn, toScreen, type Box, type TilePoint } from "./geometry";
 import type { SceneStore } from "./scene";
 import { thingOn } from "./tapped";
 import { viewOf, type Camera } from "./useCamera";
-import { isLost, isStill } from "./wayBack";
+import { leadsBack } from "./wayBack";
 
 /** How often the guide looks whether the map rests. */
 const LOOK_MS = 300;
@@ -38,8 +38,7 @@ export function CoachOnMap({ scene, camera, tile, spot, quiet, onLost }: Props) 
   const look = useEffectEvent((before: ReturnType<typeof viewOf>) => {
     const view = viewOf(camera);
     const busy = quiet || camera.held.get() || useCoach.getState().hosts.length > 1;
-    const rests = !busy && isStill(before, view);
-    if (rests && isLost(box, view, camera.size.get())) onLost();
+    if (leadsBack(box, { view, size: camera.size.get(), busy }, before)) onLost();
     return view;
   });
   useEffect(() => {
