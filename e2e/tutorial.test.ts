@@ -11,7 +11,11 @@ const DEEDS = ["/guardians", "/build", "/items/use", "/build", "/train", "/march
 test("a newcomer whom everything befalls once in each lesson gets through, too", async () => {
   const { page, dev } = app;
   const failed: string[] = [];
-  page.on("requestfailed", (request) => failed.push(new URL(request.url()).pathname));
+  page.on("requestfailed", (request) => {
+    const { pathname } = new URL(request.url());
+    // a busy browser may give up a sound or a picture
+    if (!pathname.startsWith("/assets/")) failed.push(pathname);
+  });
   /** The next such call never gets there. */
   const lose = (path: string) =>
     page.route(

@@ -85,6 +85,8 @@ test("the map draws once the network is back, also where it was opened without o
   await missed;
   await page.context().setOffline(false);
   await page.getByTestId("map").locator("canvas").first().waitFor();
+  // the first try was reported
+  expect(app.faults.splice(0)).toEqual(["TypeError: Failed to fetch"]);
 });
 
 test("places in chat, reports and trips lie on the map, and back is where they were read", async () => {
