@@ -7,6 +7,7 @@
  * /dev/season  {on}             the test seasons
  * /dev/clear   {x, y}          a place where a Playhouse can float to
  * /dev/quiet   {on?}            neighbours answer nothing, and do nothing by themselves: so it is in tests
+ * /dev/terse   {on?}            null in place of all that an answer or a push may leave out
  * /dev/unsay   {text}           moderators remove the chat lines with these words
  * /dev/fault   {path?, status?, error?, delayMs?, stale?, drop?}
  *                               for the next call, or the next whose path begins with `path`
@@ -223,6 +224,9 @@ const realmActs: Acts = {
   quiet({ game, body }) {
     game.quiet = body.on !== false;
   },
+  terse({ game, body }) {
+    game.terse = body.on !== false;
+  },
   unsay({ game, body }) {
     const gone = game.chat.filter(({ text }) => text === body.text);
     unsay(game, gone);
@@ -231,9 +235,9 @@ const realmActs: Acts = {
     game.faults.push({ ...body, path: String(body.path ?? "/") });
   },
   reset({ game, body }) {
-    const { quiet, connections } = game;
+    const { quiet, terse, connections } = game;
     const seed = whole(body.seed ?? game.seed);
-    Object.assign(game, newRealm(seed, now(game), connections), { quiet });
+    Object.assign(game, newRealm(seed, now(game), connections), { quiet, terse });
   },
 };
 

@@ -200,6 +200,8 @@ export type Game = {
   agenda: Due[];
   /** Neighbours answer nothing, and do nothing by themselves. */
   quiet: boolean;
+  /** Says null wherever it has nothing to say, as other servers may. */
+  terse: boolean;
   /** The last minute in which they had ideas. */
   minute: number;
   /** The last hour whose turn was pushed. */
@@ -247,6 +249,7 @@ export function newGame(seed: number, at: number, connections = new Set<Connecti
     village: { x: 0, y: 0 },
     agenda: [],
     quiet: true,
+    terse: false,
     minute: Math.floor(at / MINUTE_MS),
     hour: Math.floor(at / HOUR_MS),
     lastGuestId: null,

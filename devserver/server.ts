@@ -20,6 +20,7 @@ import {
 import { sendPage } from "./link/pages";
 import { playerChanged } from "./link/changes";
 import { pushChanges } from "./link/push";
+import { terse } from "./link/terse";
 import { ideasDue } from "./neighbours/ideas";
 import { bedtimeDue } from "./quests/bedtime";
 import { cribDue } from "./quests/cribFight";
@@ -79,6 +80,7 @@ export async function startDevServer(options: DevServerOptions) {
     at = QUIET_MOMENT,
   } = options;
   const game = options.game ?? newRealm(seed, at);
+  const say = (value: unknown) => (game.terse ? terse(value) : value);
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** Does what has fallen due, tells the apps, and sleeps until the next moment. */
@@ -140,7 +142,7 @@ export async function startDevServer(options: DevServerOptions) {
     }
     const value = answer(asked, method === "GET", searchParams, token, body);
     await late();
-    sendJson(response, 200, fault?.stale ? staleAnswer(value) : value);
+    sendJson(response, 200, say(fault?.stale ? staleAnswer(value) : value));
   }
 
   const http = createServer((request, response) => {
@@ -153,7 +155,7 @@ export async function startDevServer(options: DevServerOptions) {
       sendJson(response, 500, { error: "The game server tripped over its own feet" });
     });
   });
-  const channel = openChannel(http, game.connections);
+  const channel = openChannel(http, game.connections, say);
   await new Promise<void>((done, fail) => http.once("error", fail).listen(port, host, done));
   catchUp(null);
 

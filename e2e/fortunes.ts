@@ -59,4 +59,6 @@ export const TURNS: Fortune[] = [
   ["points", { points: 2000 }],
   ["mute", { ms: HOUR_MS }],
   ["hangup"],
+  ["terse"],
+  ["terse", { on: false }],
 ];

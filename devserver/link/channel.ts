@@ -4,7 +4,11 @@ import type { Connection } from "../game";
 import { isLocalOrigin } from "./http";
 
 /** Opens the realtime channel. Every handshake is accepted: `GET /me` judges the token. */
-export function openChannel(http: HttpServer, connections: Set<Connection>) {
+export function openChannel(
+  http: HttpServer,
+  connections: Set<Connection>,
+  say: (data: unknown) => unknown,
+) {
   const channel = new Server(http, {
     cors: { origin: (origin, answer) => answer(null, isLocalOrigin(origin)) },
     serveClient: false,
@@ -14,7 +18,7 @@ export function openChannel(http: HttpServer, connections: Set<Connection>) {
     const connection: Connection = {
       token: String(socket.handshake.auth.token ?? ""),
       view: new Set(),
-      send: (event, data) => void socket.emit(event, data),
+      send: (event, data) => void socket.emit(event, say(data)),
       drop: () => socket.conn.close(),
     };
     connections.add(connection);
