@@ -16,18 +16,16 @@ const find = (selector: string) =>
 const phone = {
   press,
   goHome,
+  untilStill,
   /** What a phone lays out otherwise than the browser, in the window or screen in front. */
-  async differences() {
-    await untilStill();
-    return differences(await layOut(find(`#root > div, ${SCREEN}, ${WINDOW}`).pop()!));
-  },
+  differences: async () =>
+    differences(await layOut(find(`#root > div, ${SCREEN}, ${WINDOW}`).pop()!)),
   /** Lays everything out as a phone does, for a picture. */
   async draw() {
-    await untilStill();
     for (const layer of find(`#root > div, ${WINDOW}`)) drawAsPhone(await layOut(layer));
   },
 };
 
 export type PhoneInPage = typeof phone;
 
-Object.assign(globalThis, { phone });
+Object.assign(globalThis, { phone, googleForTests: async () => "a player" });

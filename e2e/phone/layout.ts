@@ -48,6 +48,7 @@ export async function layOut(root: HTMLElement): Promise<Box> {
   }
 
   const whole = visit(root, null);
+  rooms.open();
   const { width, height } = whole.browser;
   const ground = nodes.get(whole)!;
   ground.setWidth(width);
@@ -59,7 +60,7 @@ export async function layOut(root: HTMLElement): Promise<Box> {
   }
   ground.freeRecursive();
   config.free();
-  rooms.clear();
+  rooms.close();
   return whole;
 }
 

@@ -8,6 +8,7 @@ const SMALL_PHONE = { width: 320, height: 568 };
 const HARMLESS = {
   "alignItems: baseline":
     "phones know where the letters of a text stand, but their engine here is not told",
+  "position: sticky": "the heads of a list stay in sight while it scrolls",
 };
 const excused = new Set<string>();
 
@@ -20,7 +21,7 @@ const isHarmful = (difference: string) => {
 test.concurrent.each(["newcomer", "lord"] as const)(
   "a phone lays out whatever a %s opens as the browser does",
   async (player) => {
-    const app = await startPhone(player);
+    const app = await startPhone(player, { density: 1 });
     const found = new Map<string, string>();
     const compared = new Set<string>();
     let size = PHONE;
@@ -38,13 +39,14 @@ test.concurrent.each(["newcomer", "lord"] as const)(
       compared.add(way);
       await compare(way);
       size = size === PHONE ? SMALL_PHONE : PHONE;
-      await app.page.setViewportSize(size);
+      await app.resize(size);
       await compare(way);
     }
     try {
       for (const tour of TOURS[player]) {
-        await app.follow(tour, compareSizes);
+        // the last one leaves the City for good
         await app.goHome();
+        await app.follow(tour, compareSizes);
       }
     } finally {
       await app.close();

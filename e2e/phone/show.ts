@@ -10,7 +10,7 @@ const [width, height] = (process.env.SIZE ?? "360x740").split("x").map(Number);
 
 async function show(player: keyof typeof PLAYERS) {
   process.env.CHROMIUM_PATH = ensureChromium();
-  const app = await startPhone(player, { width, height });
+  const app = await startPhone(player, { viewport: { width, height } });
   try {
     // the news of all that this player was given
     await app.page.getByTestId("toast").waitFor({ state: "detached" });

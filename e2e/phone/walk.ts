@@ -3,53 +3,67 @@ const STILL_MS = 100;
 const ENOUGH_MS = 2000;
 const LOST_MS = 20_000;
 
-/** Until nothing has come or gone for a moment. */
-export function untilStill() {
+/** Until the curtain is open, and nothing has come or gone for a moment. */
+export async function untilStill() {
+  do await rest();
+  while (document.querySelector("[data-testid='curtain']"));
+}
+
+function rest() {
   return new Promise<void>((resolve) => {
     const done = () => {
       watcher.disconnect();
       resolve();
     };
-    let rest = setTimeout(done, STILL_MS);
+    let timer = setTimeout(done, STILL_MS);
     const watcher = new MutationObserver(() => {
-      clearTimeout(rest);
-      rest = setTimeout(done, STILL_MS);
+      clearTimeout(timer);
+      timer = setTimeout(done, STILL_MS);
     });
     watcher.observe(document.body, { childList: true, subtree: true });
     setTimeout(done, ENOUGH_MS);
   });
 }
 
-/** The last control whose testID begins so, or the words on it where it has none. */
-function find(name: string) {
-  const controls = Array.from(document.querySelectorAll<HTMLElement>("[tabindex='0']"));
-  return controls.findLast((control) => {
-    const words = control.getAttribute("aria-label") ?? control.textContent!;
-    return (control.dataset.testid ?? words).startsWith(name) && control.checkVisibility();
-  });
+/** Looks again and again, and yields what there is in the end. */
+async function until<Found>(look: () => Found, wanted: string) {
+  for (const start = Date.now(); Date.now() < start + LOST_MS; await untilStill()) {
+    const found = look();
+    if (found) return found;
+  }
+  throw new Error(`There is no ${wanted}`);
 }
 
-/** Presses a control as soon as there is one of this name. */
+/** The last control whose testID begins so, or the words on it where it has none; else the last such text. */
+function find(name: string) {
+  const findIn = (selector: string) =>
+    Array.from(document.querySelectorAll<HTMLElement>(selector)).findLast((element) => {
+      const words = element.getAttribute("aria-label") ?? element.textContent!.trim();
+      return (element.dataset.testid ?? words).startsWith(name) && element.checkVisibility();
+    });
+  return findIn("[tabindex='0']") ?? findIn("[dir]");
+}
+
+/** Presses a control as soon as there is one of this name, and sees what comes of it. */
 export async function press(name: string) {
-  for (const start = Date.now(); Date.now() < start + LOST_MS; await untilStill()) {
-    const control = find(name);
-    // no wall holds up a click that no finger makes
-    if (control) return control.click();
-  }
-  throw new Error(`There is no "${name}" to press`);
+  const control = await until(() => find(name), `"${name}" to press`);
+  // no wall holds up a click that no finger makes
+  control.click();
+  await untilStill();
 }
 
 /** Back to the City, from wherever a way has led. */
 export async function goHome() {
-  for (; ; await untilStill()) {
+  for (;;) {
     const outside = find("menu:outside");
+    // windows fade, and so do some screens
+    const layers = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
+    const front = layers.find((layer) => !layer.matches("[data-testid='settling']"))!;
     if (document.querySelector("[aria-modal=true]")) {
       document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
-    } else if (location.pathname !== "/") {
-      const left = new Promise((resolve) => addEventListener("popstate", resolve, { once: true }));
-      history.back();
-      await left;
-    } else if (outside) outside.click();
+    } else if (location.pathname !== "/") history.back();
+    else if (outside) outside.click();
     else return;
+    await until(() => !front.checkVisibility(), "way home");
   }
 }

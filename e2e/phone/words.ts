@@ -19,7 +19,6 @@ const ALONE =
 export function wordRooms() {
   const house = document.createElement("div");
   house.style.cssText = "position: fixed; visibility: hidden; contain: strict; width: 0; height: 0";
-  document.body.append(house);
 
   function measure(element: Element): MeasureFunction {
     const room = document.createElement("div");
@@ -44,5 +43,10 @@ export function wordRooms() {
     };
   }
 
-  return { measure, clear: () => house.remove() };
+  return {
+    measure,
+    /** To be called once all copies are made: each would have the browser lay out the page anew. */
+    open: () => document.body.append(house),
+    close: () => house.remove(),
+  };
 }

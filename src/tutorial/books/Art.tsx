@@ -99,7 +99,12 @@ function Icons({ icons, scale }: { icons: string[]; scale: number }) {
 }
 
 const s = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "flex-end", justifyContent: "center" },
+  row: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "flex-end",
+    justifyContent: "center",
+  },
   icons: { alignItems: "center", gap: 12 },
   figure: { marginHorizontal: -6 },
 });

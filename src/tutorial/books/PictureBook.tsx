@@ -100,7 +100,7 @@ const s = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: "#e2d6f5" },
   current: { width: 26, backgroundColor: GUIDE_PINK },
   buttons: { flexDirection: "row", gap: 10 },
-  back: { flex: 1, minWidth: 88 },
-  next: { flex: 2 },
+  back: { flexGrow: 1, flexShrink: 1, flexBasis: 88 },
+  next: { flexGrow: 2, flexShrink: 1, flexBasis: 138 },
   face: { position: "absolute", top: -26, left: -14 },
 });
