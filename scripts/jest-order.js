@@ -1,7 +1,7 @@
 const { default: Sequencer } = require("@jest/test-sequencer");
 
 /** Little to read, minutes to play. Jest begins with the largest files, and would wait for these at the end. */
-const LONG_WALKS = /e2e[\\/](tasks|tutorial|wander|phone)\.test\.ts$/;
+const LONG_WALKS = /e2e[\\/](tasks|tutorial|wander|phone[\\/]phone)\.test\.ts$/;
 
 module.exports = class extends Sequencer {
   async sort(tests) {

@@ -74,9 +74,9 @@ function childrenOf(element: HTMLElement): HTMLElement[] {
 }
 
 function placeInBrowser(element: HTMLElement, parent: Box | null): Place {
-  // a drawing does not know where it stands
-  if (!(element instanceof HTMLElement)) {
-    const { width, height } = getComputedStyle(element);
+  const { position, width, height } = getComputedStyle(element);
+  // a drawing does not tell where it stands, and a head that stays in sight stands elsewhere all the time
+  if (!(element instanceof HTMLElement) || position === "sticky") {
     return { x: NaN, y: NaN, width: parseFloat(width), height: parseFloat(height) };
   }
   const { offsetLeft, offsetTop, offsetWidth, offsetHeight, offsetParent } = element;

@@ -8,7 +8,6 @@ const SMALL_PHONE = { width: 320, height: 568 };
 const HARMLESS = {
   "alignItems: baseline":
     "phones know where the letters of a text stand, but their engine here is not told",
-  "position: sticky": "the heads of a list stay in sight while it scrolls",
 };
 const excused = new Set<string>();
 
@@ -25,6 +24,8 @@ test.concurrent.each(["newcomer", "lord"] as const)(
     const found = new Map<string, string>();
     const compared = new Set<string>();
     let size = PHONE;
+    // nobody looks, and to draw it all would take a third of the time
+    await app.page.addStyleTag({ content: "body { opacity: 0 }" });
 
     async function compare(way: string) {
       for (const difference of (await app.differences()).filter(isHarmful)) {

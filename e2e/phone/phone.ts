@@ -69,8 +69,11 @@ export async function startPhone(player: keyof typeof PLAYERS, window: Window = 
     async follow(way: string, onStep = async (_way: string) => {}) {
       const steps = way.split(" > ");
       for (const [i, step] of steps.entries()) {
-        await take(step);
-        await onStep(steps.slice(0, i + 1).join(" > "));
+        const here = steps.slice(0, i + 1).join(" > ");
+        await take(step).catch((error) => {
+          throw new Error(`${here}: ${error}`);
+        });
+        await onStep(here);
       }
     },
     async resize(size: Size) {

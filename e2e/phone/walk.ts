@@ -41,7 +41,7 @@ function find(name: string) {
       const words = element.getAttribute("aria-label") ?? element.textContent!.trim();
       return (element.dataset.testid ?? words).startsWith(name) && element.checkVisibility();
     });
-  return findIn("[tabindex='0']") ?? findIn("[dir]");
+  return findIn("[tabindex='0']:not([data-testid='backdrop'])") ?? findIn("[dir]");
 }
 
 /** Presses a control as soon as there is one of this name, and sees what comes of it. */
@@ -52,18 +52,26 @@ export async function press(name: string) {
   await untilStill();
 }
 
+const inMiddle = () =>
+  document
+    .elementsFromPoint(innerWidth / 2, innerHeight / 2)
+    .find((layer) => !layer.matches("[data-testid='settling']"));
+
 /** Back to the City, from wherever a way has led. */
 export async function goHome() {
-  for (;;) {
+  let left: Element | undefined;
+  const isHome = () => {
     const outside = find("menu:outside");
-    // windows fade, and so do some screens
-    const layers = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
-    const front = layers.find((layer) => !layer.matches("[data-testid='settling']"))!;
+    // some screens fade away
+    if (left?.checkVisibility()) return false;
     if (document.querySelector("[aria-modal=true]")) {
       document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
-    } else if (location.pathname !== "/") history.back();
-    else if (outside) outside.click();
-    else return;
-    await until(() => !front.checkVisibility(), "way home");
-  }
+    } else if (location.pathname !== "/") {
+      left = inMiddle();
+      history.back();
+    } else if (outside) outside.click();
+    else return true;
+    return false;
+  };
+  await until(isHome, "way home");
 }

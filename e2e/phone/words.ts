@@ -1,4 +1,4 @@
-import type { MeasureFunction } from "yoga-layout/load";
+import { MeasureMode, type MeasureFunction } from "yoga-layout/load";
 
 type Size = { width: number; height: number };
 
@@ -11,6 +11,16 @@ export const hasWords = (element: Element) =>
 const ALONE =
   "position: static; flex: 0 1 auto; width: auto; height: auto; margin: 0; border: 0; padding: 0;" +
   "min-width: 0; min-height: 0; max-width: none; max-height: none; transform: none";
+
+/** Styles are told in thousandths, rounded. */
+const ROUNDED = 0.01;
+
+function widthOfWords(element: Element): number {
+  const { width, paddingLeft, paddingRight, borderLeftWidth, borderRightWidth } =
+    getComputedStyle(element);
+  const edges = [paddingLeft, paddingRight, borderLeftWidth, borderRightWidth];
+  return edges.reduce((left, edge) => left - parseFloat(edge), parseFloat(width)) + ROUNDED;
+}
 
 /**
  * Copies of the page's texts, each in a room of its own: however wide the engine makes a text, the browser
@@ -28,18 +38,23 @@ export function wordRooms() {
     room.append(copy);
     house.append(room);
 
-    const known = new Map<string, Size>();
-    function sizeIn(width: string): Size {
-      room.style.width = width;
-      const size = known.get(width) ?? copy.getBoundingClientRect();
-      known.set(width, size);
-      return size;
+    const known = new Map<number, Size>();
+    function sizeIn(width: number): Size {
+      const size = known.get(width);
+      if (size) return size;
+      room.style.width = Number.isFinite(width) ? `${width}px` : "max-content";
+      known.set(width, copy.getBoundingClientRect());
+      return sizeIn(width);
     }
-    // where the engine sets no limit it says NaN, which nothing is above
-    return (width, _, height) => {
-      const free = sizeIn("max-content");
-      const size = width < free.width ? sizeIn(`${width}px`) : free;
-      return { width: size.width, height: height < size.height ? height : size.height };
+    const shown = widthOfWords(element);
+    return (width, widthMode, height, heightMode) => {
+      const asked = widthMode === MeasureMode.Undefined ? Infinity : width;
+      // whether a text that just fits wraps is a matter of rounding: then it does what it does on the page
+      const size = sizeIn(
+        Math.abs(asked - shown) < 1 ? shown : Math.min(asked, sizeIn(Infinity).width),
+      );
+      const highest = heightMode === MeasureMode.Undefined ? Infinity : height;
+      return { width: size.width, height: Math.min(highest, size.height) };
     };
   }
 
