@@ -198,6 +198,9 @@ export async function startPaperPhone(script, server) {
     /** Follows a link into the app. */
     open: (path) => callable.RCTDeviceEventEmitter().emit("url", { url: `snoozle:/${path}` }),
     async press(name) {
+      await find(name);
+      // what has just appeared hears no touch yet
+      await wait(400);
       const { owner, tag } = await find(name);
       const touch = { identifier: 0, pageX: 5, pageY: 5, target: tag, timestamp: Date.now() };
       const touches = { ...touch, touches: [touch], changedTouches: [touch] };
