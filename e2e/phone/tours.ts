@@ -90,7 +90,7 @@ const LORD = [
   "profile > X: > @ > SHIELD > shield:",
   "menu > menu:quests > highscores > rank:2 > X: > @ > PEEK",
   "menu > menu:quests > highscores > rank:3 > X: > @ > RALLY",
-  "menu > menu:clan > tab:info > See the members > X: > @ > SEND SNACKS > back > JOIN RALLY",
+  "menu > menu:clan > tab:info > See the members > X: > @ > SEND SNACKS > close > JOIN RALLY",
   '/talk {"chat": "X:450 Y:450"} > chat > Realm chat > X:450 > @',
   '/season {"on": true} > menu > menu:quests > tab:event > quest:season > tab:rewards > tab:ladder',
   "menu > menu:quests > tab:event > quest:loop > tab:rewards",
