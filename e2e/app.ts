@@ -8,6 +8,9 @@ import { settled } from "./touch";
 
 export const PHONE = { width: 360, height: 740 };
 
+/** Which world is played in, and which way the wanderer goes; SEED=7 is another. */
+export const SEED = Number(process.env.SEED ?? 1);
+
 /** By force: the intro moves, and on a busy machine it is over before it stands still. */
 export const skipIntro = (phone: Page) => phone.getByTestId("studio-intro").click({ force: true });
 
@@ -34,7 +37,7 @@ export async function startApp({
   // first: a missing browser must not leave a server running, which would keep the tests from ending
   const executablePath = process.env.CHROMIUM_PATH;
   const browser: Browser = await chromium.launch({ executablePath, args });
-  const server = await startDevServer({ port: 0, files, at });
+  const server = await startDevServer({ port: 0, files, at, seed: SEED });
   const faults: string[] = [];
   const openPhone = async (): Promise<Page> => {
     const phone = await browser.newContext({

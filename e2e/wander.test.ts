@@ -1,8 +1,8 @@
+import { SEED } from "./app";
 import { testApp } from "./testApp";
 import { wanderer } from "./wanderer";
 
 // for longer walks by hand
-const seed = Number(process.env.SEED ?? 1);
 const steps = Number(process.env.STEPS ?? 100);
 const [width, height] = (process.env.SIZE ?? "360x740").split("x").map(Number);
 
@@ -14,7 +14,7 @@ const app = testApp(async () => {
 test.each(["newcomer", "lord"] as const)(
   "a %s who presses whatever there is always finds home",
   async (kind) => {
-    await wanderer(app, seed, kind).walk(steps);
+    await wanderer(app, SEED, kind).walk(steps);
   },
   60_000 + 1000 * steps,
 );
