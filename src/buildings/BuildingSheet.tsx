@@ -11,7 +11,7 @@ import { firstShort, type NeedKey } from "@/ui/popups/needs";
 import { RefillPopup } from "@/ui/popups/refill";
 import { formatDuration } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
-import { space } from "@/ui/theme";
+import { colors, space } from "@/ui/theme";
 import { GameWindow } from "@/ui/windows/GameWindow";
 import { CardBody } from "@/ui/windows/Sheet";
 import { WindowCard } from "@/ui/windows/WindowCard";
@@ -133,6 +133,6 @@ function Foot({ type, me, busy, onBuild, onRefill, onClose }: FootProps) {
 
 const s = StyleSheet.create({
   veil: { backgroundColor: "rgba(8,10,16,0.7)" },
-  foot: { alignItems: "center", gap: 6, padding: space.sm, backgroundColor: "#d9ecfb" },
+  foot: { alignItems: "center", gap: 6, padding: space.sm, backgroundColor: colors.mist },
   button: { minWidth: 150 },
 });

@@ -28,6 +28,8 @@ export const colors = {
   /** Dark boxes on a popup's ground, and the light faces of what rests. */
   night: "#2b3550",
   pearl: "#e6e9f2",
+  /** The ground of bright windows, below their buttons. */
+  mist: "#d9ecfb",
   sky: "#6ccaf0",
   skyLight: "#bfeaf8",
   grass: "#7cc53f",

@@ -109,7 +109,7 @@ function PromoteChip({ onPress }: { onPress: () => void }) {
 }
 
 const s = StyleSheet.create({
-  card: { backgroundColor: "#d9ecfb" },
+  card: { backgroundColor: colors.mist },
   body: { flexGrow: 0, flexShrink: 1 },
   // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
   lessSky: { marginTop: -28 },

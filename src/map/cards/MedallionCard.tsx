@@ -169,7 +169,7 @@ const s = StyleSheet.create({
   // gives up its height first when the window is short
   middle: { flexGrow: 0, flexShrink: 1, backgroundColor: colors.maroonDark },
   body: { padding: space.sm },
-  bottom: { gap: space.sm, padding: space.md, backgroundColor: "#d9ecfb" },
+  bottom: { gap: space.sm, padding: space.md, backgroundColor: colors.mist },
   place: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -2,7 +2,7 @@ import { Component, useEffect, useEffectEvent, useRef, type ReactNode } from "re
 import { StyleSheet, View } from "react-native";
 import { reportError } from "@/client/phone/crashReports";
 import { Button } from "../controls/buttons";
-import { space } from "../theme";
+import { colors, space } from "../theme";
 import { useInFront } from "../ways/inFront";
 import { WindowCard } from "./WindowCard";
 
@@ -74,4 +74,4 @@ function Regret({ onOk, onReturn }: RegretProps) {
   );
 }
 
-const s = StyleSheet.create({ foot: { padding: space.md, backgroundColor: "#d9ecfb" } });
+const s = StyleSheet.create({ foot: { padding: space.md, backgroundColor: colors.mist } });

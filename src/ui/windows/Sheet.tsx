@@ -110,7 +110,7 @@ const s = StyleSheet.create({
   unclipped: { overflow: "visible" },
   // the well's padding scrolls with the body, so that shadows at the edges are not cut
   body: { padding: space.md, gap: space.md },
-  footer: { padding: space.md, gap: space.sm, backgroundColor: "#d9ecfb" },
+  footer: { padding: space.md, gap: space.sm, backgroundColor: colors.mist },
   medal: { alignItems: "center", justifyContent: "center" },
   disc: {
     borderRadius: 52,
