@@ -69,27 +69,32 @@ const HICCUP_MS = 1500;
 /**
  * After a lost answer: waits until the player's state shows that something `isDone`, or is known without showing it,
  * and yields what there is `whenDone`. The player hears of the failure only if that takes long, and then also of the
- * outcome, or if it was one.
+ * outcome, or if it was one. Where it is `brief`, hearing of the failure ends it.
  */
 export async function findOut<Outcome>(
   error: unknown,
   isDone: (() => boolean | undefined) | undefined,
   whenDone: () => Promise<Outcome | null | void>,
   onRepeat: (react: () => void) => void,
+  brief = false,
 ): Promise<Outcome | null | void> {
   const asking = currentSession();
   const isOver = () => asking !== currentSession();
   let told = false;
+  let giveUp = () => {};
+  const givenUp = new Promise<void>((done) => (giveUp = done));
   const tell = () => {
     told = true;
     if (!isOver()) tellFailure(error);
+    if (brief) giveUp();
   };
   reportFault(error);
   // who taps again meanwhile is told why nothing happens
   onRepeat(tell);
   const slow = setTimeout(tell, HICCUP_MS);
-  await catchUp(() => !!isDone?.());
+  await Promise.race([catchUp(() => !!isDone?.()), givenUp]);
   clearTimeout(slow);
+  if (brief && told) return null;
 
   const unclear = () => (isOver() ? null : lookFirst());
   const done = isDone ? isDone() : true;

@@ -177,6 +177,7 @@ test("a push switch moves at once and stays after a refusal", async () => {
 const trip = (id: number, more: Partial<March>) => ({ id, phase: "outbound", ...more }) as March;
 const job = { startedAt: 5, completesAt: 9e15, toLevel: 4 };
 const mine = { ...exampleHero, id: 2, rank: 1, relics: 1, tier: 1 };
+const woken = { ...exampleHero, id: 3, template: "bee" };
 const grown = (more: Partial<Hero>) => ({ heroes: [{ ...mine, ...more }] });
 const babies = (counts: Partial<Troops>) => counts as Troops;
 
@@ -303,6 +304,7 @@ test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
     { pins: [{ x: 4, y: 4, at: 5 } as Pin] },
   ],
   ["POST /pins/remove", (game) => game.removePin(3), { pins: [] }],
+  ["POST /heroes/unlock", (game) => game.unlockHero("bee"), { heroes: [mine, woken] }],
   ["POST /heroes/2/feed", (game) => game.feedHero(2, 3), { items: { heroFeast: 5 } }],
   ["POST /heroes/2/rank", (game) => game.rankUpHero(2), grown({ rank: 2 })],
   ["POST /heroes/2/relic", (game) => game.addHeroRelic(2), grown({ relics: 2 })],
@@ -538,13 +540,16 @@ test.each([
   expect(await second).toBe(done);
 });
 
-test("a hero who may have woken up is not waited for, and is there once the server can be reached", async () => {
+test("a hero who may have woken up is not waited for long, and is there once the server can be reached", async () => {
   const game = await start();
-  const woken = game().unlockHero("bee");
+  const unlocked = game().unlockHero("bee");
   await server.loseConnection("POST /heroes/unlock");
-  expect(await woken).toBe(false);
-  await server.answer("GET /me", player(1, { heroes: [exampleHero] }));
-  expect(game().me?.heroes).toEqual([exampleHero]);
+  await pass(1500);
+  expect(await unlocked).toBe(false);
+  expect(game().toast?.text).toMatch("Cannot reach");
+  await server.answer("GET /me", player(1, { heroes: [woken] }));
+  expect(game().me?.heroes).toEqual([woken]);
+  expect(game().toast?.text).toMatch("Cannot reach");
 });
 
 test("answers that carry more than the player's state hand it on", async () => {

@@ -1,16 +1,15 @@
 import { paid, spent } from "../lostAnswers";
-import { track } from "../phone/analytics";
 import type { PlayerState } from "../records/player";
-import { act, askOnce, takeSnapshot } from "../server/calls";
+import { act } from "../server/calls";
 
-/** A scene over the whole screen waits for the answer: without one it must end. */
-export async function unlockHero(template: string): Promise<boolean> {
-  const take = (me: PlayerState) => {
-    takeSnapshot(me);
-    track("hero_unlocked", { template });
-    return true;
-  };
-  return (await askOnce("/heroes/unlock", { template }, take)) ?? false;
+/** A scene over the whole screen waits for it. Who taps again after a failure can't pay twice: a hero wakes once. */
+export function unlockHero(template: string): Promise<boolean> {
+  return act("/heroes/unlock", {
+    body: { template },
+    tracks: ["hero_unlocked", { template }],
+    grows: ({ heroes = [] }) => heroes.some((hero) => hero.template === template),
+    brief: true,
+  });
 }
 
 const valueOf =

@@ -22,6 +22,8 @@ export type Deed<Result> = Traces & {
    * had more to show, and the player has been told where it is.
    */
   whenDone?: () => Result | null | void | Promise<Result | null>;
+  /** Something waits that has to end soon. What was done all the same comes later, with the player's state. */
+  brief?: boolean;
 };
 
 /**
@@ -37,7 +39,7 @@ export function ask<Reply, Result>(
 ): Promise<Result | null> {
   if (method === "GET") return attempt(method, path, body, take, giveUp);
   return sendOnce(method, path, body, async (onRepeat) => {
-    const { tracks, grows, touches, whenDone = () => null } = deed;
+    const { tracks, grows, touches, whenDone = () => null, brief } = deed;
     const isDone = grows && watchGrowth(grows, deed);
     const succeed = <Outcome>(outcome: Outcome) => {
       // at once: another deed may be about to look what has changed
@@ -50,7 +52,7 @@ export function ask<Reply, Result>(
       path,
       body,
       (reply: Reply) => succeed(take(reply)),
-      (error) => findOut(error, isDone, async () => succeed(await whenDone()), onRepeat),
+      (error) => findOut(error, isDone, async () => succeed(await whenDone()), onRepeat, brief),
     );
     return result ?? null;
   });
@@ -67,20 +69,6 @@ export async function act(
 ): Promise<boolean> {
   const whenDone = () => true as const;
   return (await ask(method, path, body, takeSnapshot, { whenDone, ...deed })) ?? false;
-}
-
-/** Asks for what nobody can get and pay for twice. A failure ends it at once, and the player's state comes later. */
-export function askOnce<Reply, Result>(
-  path: string,
-  body: unknown,
-  take: Take<Reply, Result>,
-): Promise<Result | null> {
-  return sendOnce("POST", path, body, () =>
-    attempt("POST", path, body, take, async (error) => {
-      void catchUp();
-      return giveUp(error);
-    }),
-  );
 }
 
 /** The last press of a switch. */
