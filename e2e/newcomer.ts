@@ -39,7 +39,7 @@ export function newcomer(app: App) {
     return false;
   }
 
-  /** What no guide can say: which name, and which face. */
+  /** What no guide can say: which name, which face, and how many babies. */
   async function choose(): Promise<boolean> {
     const { page } = app;
     const name = page.getByPlaceholder("Player name");
@@ -50,6 +50,9 @@ export function newcomer(app: App) {
     } else if (await faces.isVisible()) {
       await page.getByRole("radio").nth(2).click({ timeout: 1000 });
       await page.getByRole("button", { name: /^Wear/ }).click({ timeout: 1000 });
+    } else if (await page.getByText("Pick how many").isVisible()) {
+      await page.getByLabel("Fewer").click({ timeout: 1000 });
+      await press("train");
     } else return false;
     return true;
   }

@@ -196,7 +196,7 @@ const TASK_BEATS: Record<string, Beat[] | ((me: PlayerState) => Beat[])> = {
   babies300: [
     { spot: city("barracks"), say: "Babies are trained at the TRAINING CAMP. Tap it!" },
     { spot: "sheet:train", say: "Tap TRAIN BABIES." },
-    { spot: "train:go", say: "Pick how many and tap TRAIN!" },
+    { spot: "train:pick", say: "Pick how many and tap TRAIN!" },
   ],
   feedHero: [
     { spot: "hero:feedTile", say: "Tap here to feed your hero!" },

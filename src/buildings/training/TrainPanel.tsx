@@ -43,13 +43,15 @@ export function TrainPanel({ troop, initialFrom, onDone }: Props) {
   const lock = trainLock(troop, me);
   if (lock) return <LockedKind troop={troop} lock={lock} onDone={onDone} />;
   return (
-    <TrainForm
-      troop={troop}
-      initialFrom={initialFrom}
-      onDone={onDone}
-      me={me}
-      have={live.resources}
-    />
+    <CoachSpot id="train:pick">
+      <TrainForm
+        troop={troop}
+        initialFrom={initialFrom}
+        onDone={onDone}
+        me={me}
+        have={live.resources}
+      />
+    </CoachSpot>
   );
 }
 
