@@ -23,12 +23,14 @@ export function MapNews() {
     ({ bubbles, news }) => bubbles?.bottom > ONE_BUBBLE_AND_GUIDE || news?.bottom > ONE_BUBBLE,
   );
   const guideFolded = useShort() || crowded;
+  // the card would leave half a face in sight
+  const following = useStore(taken, ({ trip }) => trip?.bottom > trip?.top);
   return (
     <>
       <View style={[s.bubbles, hudColumns.bubbles]} onLayout={take("bubbles")}>
         <QuestBubble />
         <CribBubble />
-        <GuideBubble folded={guideFolded} />
+        {!following && <GuideBubble folded={guideFolded} />}
       </View>
       <View style={s.news} onLayout={take("news")}>
         {attacked ? <IncomingBanner /> : <CollectNudge />}
