@@ -4,6 +4,7 @@ import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { ClanSummary } from "@/client/records/player";
 import { renderOnScreen } from "@/ui/testing";
+import { useWalls } from "@/ui/windows/settle";
 import { server } from "../testServer";
 import { ClanScreen } from "./ClanScreen";
 
@@ -138,6 +139,20 @@ test("leaders let lords in and promote them, with one request at a time", async 
   expect(await server.answer("POST /clan/rank", promoted)).toEqual({ playerId: 9, rank: 2 });
   screen.getByText("MEMBER (1)");
   expect(screen.queryByText("Kick from the clan")).toBeNull();
+});
+
+test("who reaches for a member does not answer the lord who asks to join just then", async () => {
+  const asking = { id: 9, username: "Milo", avatar: "knight", power: 1250 };
+  await open(undefined, summary());
+  await server.answer("GET /clan", own);
+  await press("Info");
+  await act(async () => void fireEvent.press(screen.getByLabelText("See the members")));
+  await act(async () => useWalls.setState({ walls: [] }));
+  const clan = summary({ version: 2, requests: 1 });
+  await act(async () => useGame.setState({ me: examplePlayer({ clan }) }));
+  await server.answer("GET /clan", { ...own, requests: [asking] });
+  screen.getByText("Milo");
+  expect(useWalls.getState().walls).toHaveLength(1);
 });
 
 test("only the latest search counts, and a request shows on its row", async () => {
