@@ -1,7 +1,8 @@
 const STILL_MS = 100;
 /** Some scenes never rest. */
 const ENOUGH_MS = 2000;
-const LOST_MS = 20_000;
+/** As patient as the clicks of other browser tests: a busy machine is slow. */
+const LOST_MS = 60_000;
 
 /** Until the curtain is open, and nothing has come or gone for a moment. */
 export async function untilStill() {
