@@ -10,6 +10,7 @@ import {
   guardianLoot,
   guardianName,
   guardianTeam,
+  heroCanLearn,
   titanHero,
 } from "@/rules";
 import type { GuardianWin } from "@/client/records/player";
@@ -36,10 +37,12 @@ function tickleGuardian(game: Game, player: Player, spot: number): GuardianWin {
   const loot = guardianLoot(guardian);
   const items = { ...guardianItems(guardian), ...(guardian.titan && !freed && stickers(guardian)) };
   const xp = guardianHeroXp(guardian);
+  const team = guardianTeam(player, fx);
+  const learned = team.some(heroCanLearn);
   player.guardians = [...player.guardians, spot];
   addResources(player, loot);
   addItems(player.items, items);
-  for (const hero of guardianTeam(player, fx)) gainXp(game, player, hero, xp);
+  for (const hero of team) gainXp(game, player, hero, xp);
   if (freed) addHero(player, freed, newId(game));
   mark(player, guardian.titan ? "titan" : "guardian");
   return {
@@ -49,7 +52,7 @@ function tickleGuardian(game: Game, player: Player, spot: number): GuardianWin {
     loot,
     items,
     hero: freed,
-    xp,
+    xp: learned ? xp : 0,
   };
 }
 

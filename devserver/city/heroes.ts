@@ -9,6 +9,7 @@ import {
   type HeroKey,
   type ItemType,
   feastXp,
+  heroCanLearn,
   heroCanUse,
   heroEventPoints,
   heroEvolveGems,
@@ -50,7 +51,7 @@ function unlock(game: Game, player: Player, template: HeroKey) {
 function feed(game: Game, player: Player, hero: Hero, cake: ItemType, count: number) {
   if (!CAKE_XP[cake]) refuse("Heroes only eat cake");
   if (!heroCanUse(hero.template, cake)) refuse("This hero doesn't like that cake");
-  if (hero.xp >= heroXpLimit(hero.tier)) refuse("This hero is full: grow into the next tier first");
+  if (!heroCanLearn(hero)) refuse("This hero is full: grow into the next tier first");
   takeItems(player, cake, count);
   const bonus = effects(game, player).heroXp + heroHouseXpBonus(player.buildings.heroHouse);
   gainXp(game, player, hero, count * feastXp(bonus, cake));

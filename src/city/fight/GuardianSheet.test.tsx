@@ -1,5 +1,6 @@
 import { screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
+import { heroXpLimit } from "@/rules";
 import { renderOnScreen } from "@/ui/testing";
 import { GuardianSheet } from "./GuardianSheet";
 
@@ -17,4 +18,15 @@ test("in a city older than its guardians, a cleared plot of a sleeping row says 
   expect(onClose).not.toHaveBeenCalled();
   screen.rerender(sheet(8));
   expect(onClose).toHaveBeenCalled();
+});
+
+test("XP is promised only while a hero who would go can take it", () => {
+  const [hero] = examplePlayer().heroes;
+  const promised = (xp: number) => {
+    const me = examplePlayer({ heroes: [{ ...hero, tier: 1, xp }] });
+    renderOnScreen(<GuardianSheet me={me} spot={0} onClose={() => {}} onWon={() => {}} />);
+    return screen.queryByText("+60 XP for each hero") !== null;
+  };
+  expect(promised(heroXpLimit(1) - 1)).toBe(true);
+  expect(promised(heroXpLimit(1))).toBe(false);
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useResearch } from "@/client/live";
 import { haptic } from "@/client/phone/haptics";
-import type { GuardianWin, PlayerState } from "@/client/records/player";
+import type { GuardianWin, Hero, PlayerState } from "@/client/records/player";
 import {
   countBabies,
   guardianAt,
@@ -15,6 +15,8 @@ import {
   guardianLoot,
   guardianName,
   guardianRows,
+  guardianTeam,
+  heroCanLearn,
   HEROES,
   titanHero,
   type Guardian,
@@ -98,7 +100,7 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
       <CostList center cost={guardianLoot(guardian)} />
       <RewardTiles small reward={{ items: guardianItems(guardian) }} />
       <T bold center size={13}>
-        {`+${guardianHeroXp(guardian)} XP for each hero${heroNote(guardian, kept)}`}
+        {heroPrizes(guardian, guardianTeam(me, fx), kept).join(" · ")}
       </T>
     </Sheet>
   );
@@ -129,9 +131,11 @@ function keptHero(guardian: Guardian, { heroes }: PlayerState): HeroKey | undefi
   return titanHero(owned, guardianBiome(guardian));
 }
 
-function heroNote({ titan }: Guardian, kept?: HeroKey): string {
-  if (kept) return ` · frees ${HEROES[kept].emoji} ${HEROES[kept].name}`;
-  return titan ? " · hero stickers" : "";
+function heroPrizes(guardian: Guardian, team: Hero[], kept?: HeroKey): string[] {
+  const prizes = team.some(heroCanLearn) ? [`+${guardianHeroXp(guardian)} XP for each hero`] : [];
+  if (kept) prizes.push(`frees ${HEROES[kept].emoji} ${HEROES[kept].name}`);
+  else if (guardian.titan) prizes.push("hero stickers");
+  return prizes;
 }
 
 function Duel({ guardian: { power }, bring }: { guardian: Guardian; bring: number }) {

@@ -55,9 +55,11 @@ export function GuardianWinPopup({ win, onClose }: Props) {
               </View>
             ))}
           </View>
-          <T bold center size={14}>
-            {`+${xp} XP for each hero who tickled`}
-          </T>
+          {xp > 0 && (
+            <T bold center size={14}>
+              {`+${xp} XP for each hero who tickled`}
+            </T>
+          )}
           <RewardTiles reward={{ items }} views={views} />
         </ScrollView>
         <Button icon="🎁" title="COLLECT" testID="win:collect" busy={busy} onPress={collect} />

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { Hero, PlayerState } from "@/client/records/player";
-import { HERO_MAX_LEVEL, HERO_RELIC_SLOTS, heroLevelCap, heroXpLimit, ITEMS } from "@/rules";
+import { HERO_MAX_LEVEL, HERO_RELIC_SLOTS, heroCanLearn, heroLevelCap, ITEMS } from "@/rules";
 import { useBusy } from "@/ui/controls/useBusy";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
@@ -49,10 +49,11 @@ export function FeedPanel({ hero, me, onBack, onCheer }: Props) {
   );
 }
 
-function feedingNote({ level, tier, xp }: Hero): string {
+function feedingNote(hero: Hero): string {
+  const { level, tier } = hero;
   if (level >= HERO_MAX_LEVEL) return "Your hero has reached the highest level";
   const top = heroLevelCap(tier);
-  return xp < heroXpLimit(tier)
+  return heroCanLearn(hero)
     ? `Feed cakes to Level Up · Tier ${tier} goes up to Lv ${top}`
     : `Lv ${top} is the top of Tier ${tier}: clip on ${HERO_RELIC_SLOTS} rattles to raise the tier`;
 }

@@ -58,6 +58,11 @@ export function heroXpLimit(tier: number): number {
   return heroXpForLevel(heroLevelCap(tier));
 }
 
+/** A full hero learns nothing more before it grows into the next tier. */
+export function heroCanLearn({ xp, tier }: { xp: number; tier: number }): boolean {
+  return xp < heroXpLimit(tier);
+}
+
 export function heroLevel(xp: number, tier: number): number {
   const cap = heroLevelCap(tier);
   let level = 1;
