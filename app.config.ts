@@ -5,6 +5,8 @@ const development = process.env.APP_VARIANT === "development";
 
 const googleIosClient = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
 
+const FREDOKA = "node_modules/@expo-google-fonts/fredoka/500Medium/Fredoka_500Medium.ttf";
+
 const config: ExpoConfig = {
   name: "Snoozle Burrowlands",
   slug: "snoozle-burrowlands",
@@ -47,7 +49,17 @@ const config: ExpoConfig = {
     ["expo-notifications", { icon: "./assets/app/notification.png", color: "#ffc93c" }],
     ["expo-audio", { microphonePermission: false, enableBackgroundPlayback: false }],
     "expo-secure-store",
-    "expo-font",
+    // Android slants only fonts that are built in: others give way to its own
+    [
+      "expo-font",
+      {
+        android: {
+          fonts: [
+            { fontFamily: "Fredoka_500Medium", fontDefinitions: [{ path: FREDOKA, weight: 500 }] },
+          ],
+        },
+      },
+    ],
     "expo-web-browser",
     "expo-apple-authentication",
     ["./scripts/android-plugin.js", { plainHttp: development }],

@@ -86,6 +86,9 @@ const checks = {
     "FOREGROUND_SERVICE",
   ].some(permitted),
   "night mode": release.application.includes("MODE_NIGHT_YES"),
+  "a font that can be slanted":
+    release.application.includes('addCustomFont(this, "Fredoka_500Medium"') &&
+    release.has("font/fredoka_500medium.ttf"),
   "never mirrored": release.manifest.includes('android:supportsRtl="false"'),
   "a name for each asset": new Set(resources).size === resources.length,
   "app icon": release.has("mipmap-anydpi-v26/ic_launcher.xml"),
