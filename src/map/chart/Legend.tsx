@@ -17,7 +17,9 @@ type Props = {
 };
 
 const WIDEST = 100;
-const SLIMMEST = 76;
+/** "My Playhouse" just fits. */
+const SLIMMEST = 78;
+const EDGE = space.xs;
 
 /** All tiles side by side where they fit; else the last one in sight is cut, to show that there are more. */
 function tileWidth(room: number, count: number): number {
@@ -40,7 +42,7 @@ export function Legend({ hidden, onToggle, onHome, onCrib, inClan, pins }: Props
     ...(inClan ? [{ label: "Clan", face: <Glyph icon="🐝" size={24} />, ...layer("clan") }] : []),
     { label: `My Pins ${pins}`, face: <Glyph icon="📍" size={26} />, ...layer("pins") },
   ];
-  const width = tileWidth(useWindowDimensions().width - 2 * space.sm, tiles.length);
+  const width = tileWidth(useWindowDimensions().width - 2 * EDGE, tiles.length);
   return (
     <View style={s.legend}>
       <T display light center size={14}>
@@ -76,7 +78,7 @@ const Tile = ({ label, face, on, onPress }: TileProps) => (
 
 const s = StyleSheet.create({
   legend: { gap: 4, paddingVertical: space.sm, backgroundColor: colors.woodDark },
-  row: { flexGrow: 1, justifyContent: "center", paddingHorizontal: space.sm },
+  row: { flexGrow: 1, justifyContent: "center", paddingHorizontal: EDGE },
   tile: { alignItems: "center", gap: 3 },
   face: {
     width: 46,
