@@ -143,7 +143,8 @@ const s = StyleSheet.create({
   card: { width: "100%", maxWidth: 380, alignSelf: "center" },
   head: {
     alignItems: "center",
-    paddingTop: RISE,
+    // a gem hangs from the face's rim
+    paddingTop: RISE + 5,
     paddingBottom: 4,
     borderTopLeftRadius: 18,
     borderTopRightRadius: 18,
