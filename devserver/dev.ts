@@ -16,8 +16,9 @@
  * For the player that `player` names, or the guest who came last; answered with that player's new
  * state, which the app gets by push as well:
  * /dev/grant   {resources?, items?, milk?}           gems in `resources` are Sparkles; `milk` is all there is
- * /dev/levels  {buildings?, research?, guardians?, little?, burningUntil?}
- *                               levels by key; cleared plots by number; little buildings as records
+ * /dev/levels  {buildings?, research?, guardians?, little?, burnSec?}
+ *                               levels by key; cleared plots by number; little buildings as records;
+ *                               how long the Playhouse burns
  * /dev/babies  {home?, hurt?, freeHeals?}            babies by kind; how many free heals are used up
  * /dev/heroes  {add?, away?, wall?, set?}            hero templates to own; to send out gathering; to guard the wall;
  *                               growth by template: {level?, xp?, rank?, tier?, relics?, growSec?}
@@ -126,8 +127,8 @@ function putJob(game: Game, player: Player, { queue, job, seconds }: Body) {
   Object.assign(player, { [QUEUES[keyOf(QUEUES, queue)]]: { ...(job as Body), ...times } });
 }
 
-function setLevels(player: Player, body: Body) {
-  const { buildings, research, guardians, little, burningUntil } = body;
+function setLevels(game: Game, player: Player, body: Body) {
+  const { buildings, research, guardians, little, burnSec } = body;
   Object.assign(player.buildings, counts(buildings, BUILDINGS));
   Object.assign(player.research, counts(research));
   if (Array.isArray(guardians)) player.guardians = guardians.map((spot) => whole(spot));
@@ -138,7 +139,7 @@ function setLevels(player: Player, body: Body) {
       level: whole(level),
     }));
   }
-  if (burningUntil != null) player.burningUntil = whole(burningUntil);
+  if (burnSec != null) player.burningUntil = now(game) + 1000 * whole(burnSec);
 }
 
 function setBabies(game: Game, player: Player, { home, hurt, freeHeals }: Body) {
@@ -248,7 +249,7 @@ const playerActs: Acts = {
     addItems(player.items, counts(body.items));
     if (body.milk != null) Object.assign(player, { brew: whole(body.milk), brewAt: now(game) });
   },
-  levels: ({ player, body }) => setLevels(player, body),
+  levels: ({ game, player, body }) => setLevels(game, player, body),
   babies: ({ game, player, body }) => setBabies(game, player, body),
   heroes({ game, player, body }) {
     for (const template of keys(HEROES, body.add)) heroOf(game, player, template);

@@ -13,26 +13,30 @@ type Spot = { x: number; y: number };
 type Size = { width: number; height: number };
 type Window = { viewport?: Size; density?: number };
 
-/** What stands in the middle is no trip's. */
-const CASTLE_SIZE = 80;
+/** Where a trip walks, clear of all that stands over the map. */
+async function tripInSight(page: Page): Promise<Spot> {
+  const trip = await page.waitForFunction(() => {
+    const map = document.querySelector("[data-testid='map']")!;
+    const { left, top } = map.getBoundingClientRect();
+    return mapHandle
+      .trips()
+      .find(
+        ({ tappable, x, y }) =>
+          tappable && map.contains(document.elementFromPoint(left + x, top + y)),
+      );
+  });
+  return (await trip.jsonValue()) as Spot;
+}
 
-/** Touches the middle of the map, or a trip near it. */
+/** Touches the middle of the map, or a trip. */
 async function touchOnMap(page: Page, trip: boolean) {
   await page.getByTestId("curtain").waitFor({ state: "detached" });
-  await page.waitForFunction(
-    (trip) =>
-      "mapHandle" in globalThis && (trip ? mapHandle.trips() : mapHandle.things()).length > 0,
-    trip,
-  );
+  await page.waitForFunction(() => "mapHandle" in globalThis && mapHandle.things().length > 0);
   const view = () => page.evaluate(() => (mapHandle.hold(true), JSON.stringify(mapHandle.view())));
   for (let last = ""; last !== (last = await view());) await page.waitForTimeout(100);
 
   const { width, height } = (await page.getByTestId("map").boundingBox())!;
-  const middle = { x: width / 2, y: height / 2 };
-  const away = ({ x, y }: Spot) => Math.hypot(x - middle.x, y - middle.y);
-  const trips = (await page.evaluate(() => mapHandle.trips())).sort((a, b) => away(a) - away(b));
-  const beside = trips.find((spot) => away(spot) > CASTLE_SIZE);
-  await touchMap(page, (trip && beside) || middle);
+  await touchMap(page, trip ? await tripInSight(page) : { x: width / 2, y: height / 2 });
 }
 
 /** The app, played by a newcomer or a great lord, in a browser that also knows how a phone lays it out. */

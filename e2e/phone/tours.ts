@@ -48,7 +48,7 @@ const NEWCOMER = [
   '/tutorial {"step": 3}',
   '/tutorial {"step": 4}',
   '/tutorial {"step": 5}',
-  '/tutorial {"step": 6}',
+  `/tutorial {"step": 6, "marks": ["hunt"]} > book:next > present > YOU'RE READY > BYE-BYE`,
   "/tutorial > menu > menu:settings > Switch player > Leave this > Really leave > Sign in with email",
 ];
 
@@ -86,10 +86,8 @@ const LORD = [
   "travel > map:search > Monsters > search > Pin for later > Share in chat",
   "travel > map:search > Monsters > search > TICKLE > tab:heroes",
   "travel > map:pins",
-  "profile > X: > @trip",
   "profile > X: > @ > SHIELD > shield:",
-  "menu > menu:quests > highscores > rank:2 > X: > @ > PEEK",
-  "menu > menu:quests > highscores > rank:3 > X: > @ > RALLY",
+  "menu > menu:quests > highscores > rank:15 > X: > @ > PEEK > Keep shield > RALLY",
   "menu > menu:clan > tab:info > See the members > X: > @ > SEND SNACKS > close > JOIN RALLY",
   '/talk {"chat": "X:450 Y:450"} > chat > Realm chat > X:450 > @',
   '/season {"on": true} > menu > menu:quests > tab:event > quest:season > tab:rewards > tab:ladder',
@@ -99,7 +97,10 @@ const LORD = [
   '/crib {"holder": "own", "won": true} > menu > menu:quests > tab:ended > quest:crib',
   '/crib {"reign": true, "decree": "picnic"} > travel',
   "menu > menu:crib",
-  '/levels {"burningUntil": 9000000000000}',
+  '/levels {"burnSec": 600}',
+  "/trips > profile > X: > @trip",
+  // once the others have chosen, a place is free for good
+  '/clock {"ms": 300000} > /heroes {"away": ["dino"]} > /clock {"ms": 600000} > trips > Show on the map > @',
 ];
 
 export const TOURS = { newcomer: [...EVERYBODY, ...NEWCOMER], lord: [...EVERYBODY, ...LORD] };

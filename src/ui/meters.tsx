@@ -217,7 +217,7 @@ const s = StyleSheet.create({
   countdown: { gap: 3 },
   // beside a long label, the time would be cut in two
   heading: { flexWrap: "wrap", columnGap: 6 },
-  label: { flexGrow: 1, flexShrink: 1 },
+  label: { flexGrow: 1 },
   time: { color: colors.inkSoft },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
   centered: { justifyContent: "center" },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { serverNow } from "@/client/game";
-import { marchSpot } from "../trips/legs";
+import { marchSpot, tappedTrip } from "../trips/legs";
 import { standOn, toScreen, type ContentPoint } from "./geometry";
 import type { SceneStore } from "./scene";
 import { viewOf, type Camera } from "./useCamera";
@@ -12,7 +12,7 @@ export type MapHandle = {
   view: () => Spot & { scale: number };
   /** What stands in view and around it, and where its picture is touched. */
   things: () => (Spot & { key: string; kind: string; subtype: string; tile: Spot })[];
-  trips: () => (Spot & { id: number; kind: string })[];
+  trips: () => (Spot & { id: number; kind: string; tappable: boolean })[];
   tile: (x: number, y: number) => Spot;
   /** How often another part of the world was drawn. */
   windows: () => number;
@@ -43,8 +43,11 @@ export function useTestHandle(scene: SceneStore, camera: Camera): boolean {
       },
       trips: () =>
         scene.getState().trips.map(({ march }) => {
-          const { x, y } = marchSpot(march, serverNow());
-          return { id: march.id, kind: march.kind, ...seen({ x, y: y - 14 }) };
+          const now = serverNow();
+          const { x, y } = marchSpot(march, now);
+          const chest = { x, y: y - 14 };
+          const tappable = tappedTrip(chest, [march], now) !== null;
+          return { id: march.id, kind: march.kind, tappable, ...seen(chest) };
         }),
       tile: (x, y) => seen(standOn({ x, y })),
       windows: () => windows,
