@@ -160,7 +160,7 @@ function brows({ brow = 0, eyes, bushy }: Features, line: string): string {
 }
 
 /** A baby's face in head units, looking to the left. */
-export function face(mood: Mood, tone: Tone, features: Features = {}): string {
+function face(mood: Mood, tone: Tone, features: Features = {}): string {
   const { eyes = mood === "sleep" ? "shut" : "open", iris = "violet", lashes } = features;
   return [
     spot(-74, 50, 16, 11, CHEEK, 0.45),

@@ -97,7 +97,7 @@ function Dim({ light: { x, y, r } }: { light: Light }) {
 
 type ChoiceProps = { icon: string; label: string; onPress: () => void };
 
-export function Choice({ icon, label, onPress }: ChoiceProps) {
+function Choice({ icon, label, onPress }: ChoiceProps) {
   return (
     <Pressy
       accessibilityRole="button"

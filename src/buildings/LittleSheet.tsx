@@ -166,7 +166,7 @@ const Levels = memo(function Levels({ kind, level, inWork, me }: LevelsProps) {
   return <LevelCards levels={littleLevels(kind, me)} current={level} building={building} />;
 });
 
-export function Stat({ label, value, good }: LittleStat) {
+function Stat({ label, value, good }: LittleStat) {
   return (
     <Paper style={s.stat}>
       <T bold center size={13}>

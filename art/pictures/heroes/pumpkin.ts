@@ -8,7 +8,7 @@ import { candy } from "../../blocks/treats";
 const { gold, grass, green, orange, purple, white } = tones;
 
 /** A pumpkin leaf worn as a cap, in head units. */
-export const leafCap: Part[] = [
+const leafCap: Part[] = [
   part(
     "tendril",
     "M6 -112C0 -136 14 -152 34 -150C54 -148 58 -126 42 -122C32 -120 28 -130 34 -134C22 -138 16 -128 20 -112Z",

@@ -100,7 +100,7 @@ export function WallGuards({ me }: { me: PlayerState }) {
   );
 }
 
-export function DefenseLine({ me }: { me: PlayerState }) {
+function DefenseLine({ me }: { me: PlayerState }) {
   const defence = castleDefense(me);
   const away = awayText(defence);
   return (

@@ -59,7 +59,7 @@ export function WallScene({ me, defence, guards }: Props) {
   );
 }
 
-export function Chip({ icon, text }: { icon: string; text: string }) {
+function Chip({ icon, text }: { icon: string; text: string }) {
   return (
     <View style={s.chip}>
       <Glyph icon={icon} size={18} />
