@@ -94,6 +94,9 @@ export const layers = {
   toast: above(10_000),
 };
 
+/** Inside a gradient's round corners Android leaves a gap: there the border's colour shows, too. */
+export const gradientBorder = (color: string) => ({ borderColor: color, backgroundColor: color });
+
 const dark = (opacity: number) => `rgba(8,12,20,${opacity})`;
 
 function cast(offsetY: number, blurRadius: number, color: string, inset = false): BoxShadowValue {

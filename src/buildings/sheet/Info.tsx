@@ -8,7 +8,7 @@ import { Paper } from "@/ui/panels";
 import { LonePicture } from "@/ui/pictures/LonePicture";
 import { buildingSprite } from "@/ui/pictures/sprites";
 import { T } from "@/ui/text/Text";
-import { colors, radius, space } from "@/ui/theme";
+import { colors, gradientBorder, radius, space } from "@/ui/theme";
 import { levelOf, ownJob } from "../bigBuilding";
 import { effect, upgradeGains } from "../upgradeRules";
 import { WallGuards } from "../wall/WallGuards";
@@ -148,7 +148,7 @@ const s = StyleSheet.create({
     paddingVertical: space.sm,
     borderRadius: radius.md,
     borderWidth: 2.5,
-    borderColor: colors.parchmentDeep,
+    ...gradientBorder(colors.parchmentDeep),
     overflow: "hidden",
   },
   // the top of a big disc

@@ -9,7 +9,7 @@ import { Pressy } from "@/ui/motion/anim";
 import { formatTimeLeft } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
-import { colors } from "@/ui/theme";
+import { colors, gradientBorder } from "@/ui/theme";
 import { cardLook, shade } from "../cardLook";
 import { clockTime, eventHowTo, startTime } from "../eventTexts";
 import { eventPhase, rewardsToCollect } from "../eventView";
@@ -39,7 +39,7 @@ export const QuestCard = memo(function QuestCard({ event, onOpen }: Props) {
     >
       <LinearGradient
         colors={bg}
-        style={[s.card, { borderColor: waiting ? colors.goldDark : border }]}
+        style={[s.card, gradientBorder(waiting ? colors.goldDark : border)]}
       >
         <View style={s.mark}>
           <Glyph icon={mark} size={104} />

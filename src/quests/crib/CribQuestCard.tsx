@@ -9,7 +9,7 @@ import { Picture } from "@/ui/pictures/Picture";
 import { CRIB_SPRITE } from "@/ui/pictures/sprites";
 import { Tag } from "@/ui/Tag";
 import { T } from "@/ui/text/Text";
-import { colors } from "@/ui/theme";
+import { colors, gradientBorder } from "@/ui/theme";
 import { GiftBadge } from "../GiftBadge";
 import { CribClock, OVER } from "./CribClock";
 import { GOLD, NIGHT } from "./cribColors";
@@ -76,7 +76,7 @@ const s = StyleSheet.create({
     borderColor: "#f06d86",
     pointerEvents: "none",
   },
-  card: { borderRadius: 22, borderWidth: 3, borderColor: GOLD, overflow: "hidden" },
+  card: { borderRadius: 22, borderWidth: 3, ...gradientBorder(GOLD), overflow: "hidden" },
   rays: { left: -70, top: -70 },
   band: {
     flexDirection: "row",

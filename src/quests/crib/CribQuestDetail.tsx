@@ -11,7 +11,7 @@ import { RewardTiles } from "@/ui/rewards/RewardTiles";
 import { formatNumber } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
-import { space } from "@/ui/theme";
+import { gradientBorder, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
 import { column } from "../column";
 import { CribClock } from "./CribClock";
@@ -134,7 +134,7 @@ const s = StyleSheet.create({
     padding: 14,
     borderRadius: 22,
     borderWidth: 3,
-    borderColor: GOLD,
+    ...gradientBorder(GOLD),
     overflow: "hidden",
   },
   rays: { position: "absolute", top: -90, left: "50%", marginLeft: -170 },

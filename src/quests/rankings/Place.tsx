@@ -4,6 +4,7 @@ import { formatNumber } from "@/ui/text/format";
 import { Glyph, Icon } from "@/ui/text/Glyph";
 import type { IconName } from "@/ui/text/icons";
 import { T } from "@/ui/text/Text";
+import { gradientBorder } from "@/ui/theme";
 
 type PlaceLook = { bg: readonly [string, string]; border: string; text: string; medal?: IconName };
 
@@ -29,7 +30,7 @@ export function Place({ rank, of = 0, big, style }: Props) {
   return (
     <LinearGradient
       colors={bg}
-      style={[s.pill, big && s.bigPill, { borderColor: border }, style]}
+      style={[s.pill, big && s.bigPill, gradientBorder(border), style]}
       testID="place"
     >
       {medal ? (
