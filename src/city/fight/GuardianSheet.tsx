@@ -58,6 +58,7 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
   if (spot === null) return null;
   const guardian = guardianAt(spot);
   const kept = keptHero(guardian, me);
+  const prizes = heroPrizes(guardian, guardianTeam(me, fx), kept).join(" · ");
   const blocker = guardianBlocker(spot, me, fx);
 
   const tickle = () =>
@@ -99,9 +100,11 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
       </T>
       <CostList center cost={guardianLoot(guardian)} />
       <RewardTiles small reward={{ items: guardianItems(guardian) }} />
-      <T bold center size={13}>
-        {heroPrizes(guardian, guardianTeam(me, fx), kept).join(" · ")}
-      </T>
+      {!!prizes && (
+        <T bold center size={13}>
+          {prizes}
+        </T>
+      )}
     </Sheet>
   );
 }
