@@ -305,7 +305,11 @@ test.each<[string, Deed, Partial<PlayerState>, news?: string]>([
   ],
   ["POST /pins/remove", (game) => game.removePin(3), { pins: [] }],
   ["POST /heroes/unlock", (game) => game.unlockHero("bee"), { heroes: [mine, woken] }],
-  ["POST /heroes/2/feed", (game) => game.feedHero(2, 3), { items: { heroFeast: 5 } }],
+  [
+    "POST /heroes/2/feed",
+    (game) => game.feedHero(2, 3),
+    { items: { heroFeast: 5 }, ...grown({ xp: mine.xp + 300 }) },
+  ],
   ["POST /heroes/2/rank", (game) => game.rankUpHero(2), grown({ rank: 2 })],
   ["POST /heroes/2/relic", (game) => game.addHeroRelic(2), grown({ relics: 2 })],
   ["POST /heroes/2/evolve", (game) => game.startHeroEvolve(2), grown({ evolveUntil: 9e15 })],
@@ -538,6 +542,15 @@ test.each([
   await settle();
   await server.answer("GET /me", player(1, { items: { speedup60: left } }));
   expect(await second).toBe(done);
+});
+
+test("cakes that another hero ate feed nobody else", async () => {
+  const game = await start();
+  channel.push("state", player(1, before));
+  const fed = game().feedHero(2, 3);
+  await server.loseConnection("POST /heroes/2/feed");
+  await server.answer("GET /me", player(1, { ...before, items: { heroFeast: 7 } }));
+  expect(await fed).toBe(false);
 });
 
 test("a hero who may have woken up is not waited for long, and is there once the server can be reached", async () => {

@@ -13,7 +13,7 @@ export function unlockHero(template: string): Promise<boolean> {
 }
 
 const valueOf =
-  (hero: number, value: "rank" | "relics" | "tier" | "evolveUntil") =>
+  (hero: number, value: "xp" | "rank" | "relics" | "tier" | "evolveUntil") =>
   ({ heroes = [] }: PlayerState) =>
     heroes.find(({ id }) => id === hero)?.[value] ?? 0;
 
@@ -21,7 +21,8 @@ export function feedHero(hero: number, count: number, cake = "heroFeast"): Promi
   return act(`/heroes/${hero}/feed`, {
     body: { count, cake },
     tracks: ["hero_fed", { hero, cakes: count }],
-    grows: spent(cake),
+    // another hero may have eaten of the same cakes
+    grows: [spent(cake), valueOf(hero, "xp")],
     touches: cake,
   });
 }
