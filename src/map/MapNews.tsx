@@ -23,7 +23,7 @@ export function MapNews() {
     ({ bubbles, news }) => bubbles?.bottom > ONE_BUBBLE_AND_GUIDE || news?.bottom > ONE_BUBBLE,
   );
   const guideFolded = useShort() || crowded;
-  // the card would leave half a face in sight
+  // the card would leave half of the guide's face in sight, and of a reward's button
   const following = useStore(taken, ({ trip }) => trip?.bottom > trip?.top);
   return (
     <>
@@ -33,7 +33,7 @@ export function MapNews() {
         {!following && <GuideBubble folded={guideFolded} />}
       </View>
       <View style={s.news} onLayout={take("news")}>
-        {attacked ? <IncomingBanner /> : <CollectNudge />}
+        {attacked ? <IncomingBanner /> : !following && <CollectNudge />}
         <ShieldLockPill />
       </View>
     </>
