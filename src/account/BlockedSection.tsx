@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useAnswer } from "@/client/useAnswer";
 import { Button } from "@/ui/controls/buttons";
+import { KeptRow, useKeptRows } from "@/ui/KeptRow";
 import { Avatar } from "@/ui/pictures/Avatar";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
@@ -20,18 +21,20 @@ function useBlockedLords(): BlockedLord[] {
 export function BlockedSection() {
   const anybody = useGame((game) => !!game.me?.blocked?.length);
   const unblock = useGame((game) => game.unblockPlayer);
-  const lords = useBlockedLords();
-  if (!anybody) return null;
+  const rows = useKeptRows(useBlockedLords(), ({ id }) => id);
+  if (!anybody && !rows.length) return null;
   return (
     <Section title="Blocked players">
-      {lords.map(({ id, username, avatar }) => (
-        <View key={id} style={s.lord}>
-          <Avatar avatar={avatar} size={36} />
-          <T bold numberOfLines={1} style={s.name}>
-            {username}
-          </T>
-          <Button small variant="secondary" title="Unblock" onPress={() => unblock(id)} />
-        </View>
+      {rows.map(({ row: { id, username, avatar }, here }) => (
+        <KeptRow key={id} here={here}>
+          <View style={s.lord}>
+            <Avatar avatar={avatar} size={36} />
+            <T bold numberOfLines={1} style={s.name}>
+              {username}
+            </T>
+            <Button small variant="secondary" title="Unblock" onPress={() => unblock(id)} />
+          </View>
+        </KeptRow>
       ))}
     </Section>
   );

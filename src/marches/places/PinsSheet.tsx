@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { Pin } from "@/client/records/player";
 import { useBusy } from "@/ui/controls/useBusy";
+import { KeptRow, useKeptRows } from "@/ui/KeptRow";
 import { Pressy } from "@/ui/motion/anim";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
@@ -17,17 +18,26 @@ export function PinsSheet({ visible, onClose }: { visible: boolean; onClose: () 
   const pins = useGame(({ me }) => me?.pins ?? NOTHING);
   return (
     <Sheet visible={visible} title={`Pins ${pins.length}`} icon="pin" onClose={onClose}>
-      {pins.length === 0 && (
-        <T center>
-          Nothing pinned yet. Tap a spot, a lord, a monster or a titan on the map and press 📌 to
-          keep it here.
-        </T>
-      )}
-      {pins.map((pin) => (
-        <PinRow key={pin.at} pin={pin} />
-      ))}
+      <PinList pins={pins} />
     </Sheet>
   );
+}
+
+function PinList({ pins }: { pins: Pin[] }) {
+  const rows = useKeptRows(pins, ({ at }) => at);
+  if (!rows.length) {
+    return (
+      <T center>
+        Nothing pinned yet. Tap a spot, a lord, a monster or a titan on the map and press 📌 to keep
+        it here.
+      </T>
+    );
+  }
+  return rows.map(({ row, here }) => (
+    <KeptRow key={row.at} here={here}>
+      <PinRow pin={row} />
+    </KeptRow>
+  ));
 }
 
 function PinRow({ pin: { x, y, kind, label, at } }: { pin: Pin }) {
