@@ -15,7 +15,7 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
-import { settle } from "@/ui/windows/settle";
+import { REACHING_MS, settle } from "@/ui/windows/settle";
 import { Sheet } from "@/ui/windows/Sheet";
 import {
   cutText,
@@ -181,9 +181,6 @@ type SpeedupButtonProps = Pick<ButtonProps, "small" | "style"> & {
   queue: SpeedupQueue;
   title?: string;
 };
-
-/** Who reaches for a button has decided so long before the finger comes down. */
-const REACHING_MS = 500;
 
 /** Ends the queue's job for free when it can, and otherwise offers speedups. */
 export function SpeedupButton({ queue, title = "SPEEDUP", ...look }: SpeedupButtonProps) {

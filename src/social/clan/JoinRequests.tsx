@@ -1,4 +1,3 @@
-import { useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import type { ClanJoinRequest } from "@/client/records/clans";
@@ -10,14 +9,13 @@ import { RowCard } from "@/ui/RowCard";
 import { formatCompact } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { settle } from "@/ui/windows/settle";
+import { useSettledRows } from "@/ui/windows/settle";
 import { RankRibbon } from "./RankRibbon";
 
 /** The lords who ask to join, for who may let them in. */
 export function JoinRequests({ requests }: { requests: ClanJoinRequest[] }) {
   const rows = useKeptRows(requests, ({ id }) => id);
-  // a new one pushes all members down
-  useLayoutEffect(() => settle(), [rows.length]);
+  useSettledRows(rows.length);
   if (!rows.length) return null;
   return (
     <View style={s.group}>

@@ -6,6 +6,9 @@ import { useHeld } from "../controls/useHeld";
 /** A finger means what it saw: so long after a change it was still on its way to what stood there before. */
 const DEAF_MS = 300;
 
+/** For what moves by itself: who reaches for a button has decided so long before the finger comes down. */
+export const REACHING_MS = 500;
+
 /** The second half of a double tap comes this near to the first, in points. */
 export const NEAR = 30;
 
@@ -61,6 +64,15 @@ export function useSettled(open = true) {
     turn();
     return turn;
   }, [open]);
+}
+
+/** For a list whose rows come or go by themselves, and move all that stands below. */
+export function useSettledRows(count: number) {
+  const last = useRef(count);
+  useLayoutEffect(() => {
+    if (count !== last.current) settle(REACHING_MS);
+    last.current = count;
+  }, [count]);
 }
 
 /** A slow phone takes so long to draw an answer. */
