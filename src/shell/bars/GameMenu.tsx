@@ -140,6 +140,8 @@ function TileIcon({ icon }: { icon: Tile["icon"] }) {
   return <LonePicture sprite={icon.sprite} size={height} />;
 }
 
+const LEDGE = "#7f8db0";
+
 const s = StyleSheet.create({
   layer: {
     position: "absolute",
@@ -175,7 +177,9 @@ const s = StyleSheet.create({
     borderWidth: 2,
     borderBottomWidth: 5,
     borderColor: colors.outline,
-    borderBottomColor: "#7f8db0",
+    borderBottomColor: LEDGE,
+    // seen in the lower corners, as in `gradientBorder`
+    backgroundColor: LEDGE,
   },
   badge: { top: -6, right: -6 },
 });
