@@ -40,9 +40,10 @@ test("all are sent home one after another, but only after a second tap that mean
   wait(3000);
   expect(screen.getByText("SEND ALL HOME (2)")).toBeTruthy();
   await press(all());
+  wait(450);
   await press(all());
   expect(sent).toEqual([]);
-  wait(400);
+  wait(100);
   await press(all());
   expect(sent).toEqual([1, 2]);
   expect(useGame.getState().toast?.text).toBe("🛌 1 group of helpers heading home");

@@ -6,7 +6,7 @@ import { LandModal } from "./LandModal";
 
 jest.mock("@/client/phone/haptics");
 
-test("a double tap on FLOAT HERE only asks, also before a slow phone has drawn the question", async () => {
+test("a slow double tap on FLOAT HERE only asks, also before a slow phone has drawn the question", async () => {
   jest.useFakeTimers();
   const useItem = jest.fn(async () => false);
   useGame.setState({ me: examplePlayer({ items: { teleport: 1 } }), useItem });
@@ -17,11 +17,11 @@ test("a double tap on FLOAT HERE only asks, also before a slow phone has drawn t
   await wait(1000);
 
   await tap("FLOAT HERE");
-  await wait(150);
+  await wait(450);
   await tap("CONFIRM!");
   expect(useItem).not.toHaveBeenCalled();
 
-  await wait(400);
+  await wait(100);
   await tap("CONFIRM!");
   expect(useItem).toHaveBeenCalledWith("teleport", { x: 20, y: 30 });
 });

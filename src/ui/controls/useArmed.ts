@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { settleFinger } from "../windows/settle";
+import { settleQuestion } from "../windows/settle";
 
 /** So long a button waits for the second press that means it. */
 const ARMED_MS = 3000;
@@ -19,7 +19,7 @@ export function useArmed<What = true>(patient = false) {
   const press = (what: What, act: () => void) => {
     if (armed !== what) {
       setArmed(what);
-      settleFinger();
+      settleQuestion();
     } else {
       setArmed(null);
       act();

@@ -6,7 +6,7 @@ import { useHeld } from "../controls/useHeld";
 /** A finger means what it saw: so long after a change it was still on its way to what stood there before. */
 const DEAF_MS = 300;
 
-/** For what moves by itself: who reaches for a button has decided so long before the finger comes down. */
+/** Who reaches for a button has decided so long before the finger comes down. */
 export const REACHING_MS = 500;
 
 /** The second half of a double tap comes this near to the first, in points. */
@@ -48,9 +48,12 @@ const fingerOf = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent
   x || y ? { x, y } : undefined;
 
 /** Only what lies under the finger has changed: all around it goes on hearing touches. */
-export function settleFinger({ finger } = latest) {
-  if (finger) raise(finger);
+export function settleFinger({ finger } = latest, ms?: number) {
+  if (finger) raise(finger, ms);
 }
+
+/** A question has come under the finger, and nobody reads and answers it sooner. */
+export const settleQuestion = () => settleFinger(latest, REACHING_MS);
 
 /** For whatever opens over a screen: when it opens and when it closes, however that comes, all has to settle. */
 export function useSettled(open = true) {
