@@ -1,8 +1,13 @@
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { useState } from "react";
 import { Text, View } from "react-native";
 import { setCoachTop, useCoach } from "../coach";
+import { Button } from "../controls/buttons";
+import { touch } from "../testing";
 import { closeWindows, GameWindow } from "./GameWindow";
 import { SettlingWall } from "./TouchWall";
+
+jest.mock("@/client/phone/haptics");
 
 beforeAll(() => void jest.useFakeTimers());
 beforeAll(() => setCoachTop(({ host }) => <Text>{`toast of ${host}`}</Text>));
@@ -74,4 +79,29 @@ test("for a moment nobody hears a touch after a window has opened or closed, but
   expect(walls()).toBe(1);
   wait(1);
   expect(walls()).toBe(0);
+});
+
+test("a slow double tap on what opens a window does not answer what the window asks", async () => {
+  const pay = jest.fn();
+  function Shop() {
+    const [open, setOpen] = useState(false);
+    return (
+      <>
+        <Button title="Milk" onPress={() => setOpen(true)} />
+        <GameWindow visible={open} onClose={() => {}}>
+          <Button title="Pay" onPress={pay} />
+        </GameWindow>
+      </>
+    );
+  }
+  render(<Shop />);
+  const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
+  const tap = (title: string, x: number) => fireEvent.press(screen.getByText(title), touch(x, 90));
+  await wait(1000);
+  tap("Milk", 40);
+  await wait(450);
+  tap("Pay", 45);
+  expect(pay).not.toHaveBeenCalled();
+  tap("Pay", 140);
+  expect(pay).toHaveBeenCalled();
 });

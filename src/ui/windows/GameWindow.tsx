@@ -1,11 +1,18 @@
-import { createContext, useContext, useEffect, useState, type ReactNode } from "react";
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useState,
+  type ReactNode,
+} from "react";
 import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { CoachHost, CoachTop } from "../coach";
 import { KeyboardRoom } from "./KeyboardRoom";
 import { windowShown } from "./lateness";
 import { Mishap } from "./Mishap";
-import { useSettled } from "./settle";
+import { settleQuestion, useSettled } from "./settle";
 import { SettlingWall } from "./TouchWall";
 
 type OpenWindow = { order: number; close: () => void };
@@ -92,6 +99,10 @@ export function GameWindow({
 function Opened({ shown, onClose }: { shown: boolean; onClose: () => void }) {
   const [order] = useState(() => ++opened);
   useSettled(shown);
+  useLayoutEffect(() => {
+    // what it asks may stand right under the finger that has opened it
+    if (shown) settleQuestion();
+  }, [shown]);
   useEffect(() => {
     if (!shown) return;
     const entry = { order, close: onClose };
