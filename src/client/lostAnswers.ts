@@ -66,17 +66,22 @@ const lookFirst = () => showToast("That may have worked. Have a look before you 
 /** Shorter breaks of the line go by unseen. */
 const HICCUP_MS = 1500;
 
+type Search<Outcome> = {
+  isDone?: () => boolean | undefined;
+  whenDone: () => Promise<Outcome | null | void>;
+  onRepeat: (react: () => void) => void;
+  /** Once the player hears of the failure, the search is over. */
+  brief?: boolean;
+};
+
 /**
  * After a lost answer: waits until the player's state shows that something `isDone`, or is known without showing it,
  * and yields what there is `whenDone`. The player hears of the failure only if that takes long, and then also of the
- * outcome, or if it was one. Where it is `brief`, hearing of the failure ends it.
+ * outcome, or if it was one.
  */
 export async function findOut<Outcome>(
   error: unknown,
-  isDone: (() => boolean | undefined) | undefined,
-  whenDone: () => Promise<Outcome | null | void>,
-  onRepeat: (react: () => void) => void,
-  brief = false,
+  { isDone, whenDone, onRepeat, brief }: Search<Outcome>,
 ): Promise<Outcome | null | void> {
   const asking = currentSession();
   const isOver = () => asking !== currentSession();

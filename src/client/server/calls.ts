@@ -39,7 +39,7 @@ export function ask<Reply, Result>(
 ): Promise<Result | null> {
   if (method === "GET") return attempt(method, path, body, take, giveUp);
   return sendOnce(method, path, body, async (onRepeat) => {
-    const { tracks, grows, touches, whenDone = () => null, brief } = deed;
+    const { tracks, grows, touches, brief } = deed;
     const isDone = grows && watchGrowth(grows, deed);
     const succeed = <Outcome>(outcome: Outcome) => {
       // at once: another deed may be about to look what has changed
@@ -47,12 +47,13 @@ export function ask<Reply, Result>(
       if (tracks && outcome !== null) track(...tracks);
       return outcome;
     };
+    const whenDone = async () => succeed(deed.whenDone ? await deed.whenDone() : null);
     const result = await attempt(
       method,
       path,
       body,
       (reply: Reply) => succeed(take(reply)),
-      (error) => findOut(error, isDone, async () => succeed(await whenDone()), onRepeat, brief),
+      (error) => findOut(error, { isDone, whenDone, onRepeat, brief }),
     );
     return result ?? null;
   });
