@@ -217,7 +217,7 @@ test("the crib goes to the rally that stays in it, not to one that went home", a
   expect((await leader.get("/me")).marches).toEqual([]);
 });
 
-test("raiders are all announced, each reads of their own treats, and both sides of strengths that the wall tells too", async () => {
+test("raiders are all announced, each reads of their own treats, both sides of strengths that the wall tells too, and only their leader can put up no shield", async () => {
   const leader = await lord();
   const mate = await lord();
   const clan = await found(leader, true);
@@ -244,6 +244,8 @@ test("raiders are all announced, each reads of their own treats, and both sides 
   expect([food(first) > 0, food(second) > 0]).toEqual([true, true]);
   expect(food(first) + food(second)).toBeCloseTo(food(lost));
   expect(first.defender.power).toBe(castleDefense(home).total);
+  const [started, joined] = await Promise.all([leader, mate].map(({ get }) => get("/me")));
+  expect([started.shieldLockUntil! > 0, joined.shieldLockUntil]).toEqual([true, 0]);
 });
 
 test("whoever leaves a clan takes their guards home, and sends its guests home", async () => {

@@ -190,11 +190,13 @@ const tell = (game: Game, player: Player, body: BattleBody) =>
 const addUp = (a: Partial<Resources>, b: Partial<Resources>) =>
   Object.fromEntries(LOOTABLE_RESOURCES.map((key) => [key, (a[key] ?? 0) + (b[key] ?? 0)]));
 
-/** What a raid counts for, and how long no shield can go up after it. */
+/** What a raid counts for. Whoever started it can put up no shield for a while. */
 function settleRaid(game: Game, trip: Trip, castle: WorldObject, hurt: Troops, lost: Troops) {
   const player = leaderOf(game, trip);
-  const lock = shieldLockMs(player.buildings.keep, castle.level);
-  player.shieldLockUntil = Math.max(player.shieldLockUntil, now(game) + lock);
+  if (trip.kind !== "rallyJoin") {
+    const lock = shieldLockMs(player.buildings.keep, castle.level);
+    player.shieldLockUntil = Math.max(player.shieldLockUntil, now(game) + lock);
+  }
   const raid = Math.round(loadWeight(trip.load ?? {}));
   const pvp = Math.round(troopPower(hurt) + troopPower(lost));
   player.backstage.feats.loot += raid;
