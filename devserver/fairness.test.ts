@@ -3,6 +3,7 @@ import type { ClanView } from "@/client/records/clans";
 import type { CribState } from "@/client/records/crib";
 import type { EventLists } from "@/client/records/events";
 import type { BattleBody, Report } from "@/client/records/reports";
+import type { LetterThread } from "@/client/records/talk";
 import type { Rally } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
 import {
@@ -264,6 +265,22 @@ test("whoever leaves a clan takes their guards home, and sends its guests home",
   for (const { get } of [leader, mate]) {
     expect(await get("/me")).toMatchObject({ guests: [], marches: [], troops: { recruit: 100 } });
   }
+});
+
+test("treats from a clan mate come with a letter, also where the two have blocked each other", async () => {
+  const giver = await lord();
+  const mate = await lord();
+  const clan = await found(giver, true);
+  await mate.post(`/clans/${clan.id}/join`);
+  const { castleId: targetId, resources } = mate.state;
+  await giver.post("/marches", { targetId, purpose: "supply", load: { food: 1000 } });
+  await giver.post(`/players/${mate.state.id}/block`);
+  await mate.post(`/players/${giver.state.id}/block`);
+  await client.dev("clock", { ms: HOUR_MS });
+  expect((await mate.get("/me")).resources.food).toBeGreaterThanOrEqual(resources.food + 1000);
+  const letters = await mate.get<LetterThread[]>("/letters");
+  const words = new RegExp(`${giver.state.username} .* 1,000 Snacks`);
+  expect(letters).toMatchObject([{ unread: 1, lastText: expect.stringMatching(words) }]);
 });
 
 test("the Great Bedtime comes and goes by the calendar: guards, the Vampire, and prizes", async () => {

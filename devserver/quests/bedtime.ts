@@ -9,12 +9,11 @@ import {
   isCribMonster,
   nextBedtime,
 } from "@/rules";
-import { addResources } from "../city/wealth";
 import { type Due, type Game, now } from "../game";
 import { addMonster } from "../map/growth";
 import { freePlaceNear, removeObject } from "../map/tiles";
 import { between } from "../random";
-import { addReport } from "../social/reports";
+import { givePresent } from "../social/presents";
 import { addPacifiers } from "./cribFight";
 
 /** How far from the crib its guards stand. */
@@ -85,8 +84,6 @@ function payPrizes(game: Game) {
     const prize = playerPrizes.find(({ from, to }) => from <= place && place <= to);
     const gems = takingPartGems + (prize?.gems ?? 0);
     const player = game.players.get(id)!;
-    addResources(player, { gems });
-    const text = `You came in #${place} in the Great Bedtime and got ${gems} Sparkles.`;
-    addReport(game, player, "The Great Bedtime is over", { type: "info", text });
+    givePresent(game, player, { gems }, `You came in #${place} in the Great Bedtime!`);
   });
 }

@@ -20,10 +20,11 @@ import {
   troopSquads,
 } from "@/rules";
 import type { WorldObject } from "@/client/records/world";
-import { addTroops, effects, grant } from "../city/wealth";
+import { addTroops, effects } from "../city/wealth";
 import { type Due, type Game, HOUR_MS, type Player, type Trip, now } from "../game";
 import { playerChanged } from "../link/changes";
 import { clanOf, membersOf } from "../social/clanMembers";
+import { givePresent } from "../social/presents";
 import { addReport } from "../social/reports";
 import { headHome, leaderOf, stay } from "../trips/journeys";
 import { heroesOn } from "../trips/tripHeroes";
@@ -145,10 +146,9 @@ export function crown(game: Game) {
   game.crib.holder = null;
   inside.forEach((trip) => headHome(game, trip));
   const { rulerReward, clanReward } = balance().crib;
-  grant(leader, rulerReward);
+  givePresent(game, leader, rulerReward, "You rule the realm!");
   for (const member of membersOf(game, clan.id)) {
-    grant(member, clanReward);
-    playerChanged(game, member);
+    givePresent(game, member, clanReward, "Your clan has won the Royal Crib!");
   }
   startReign(game, leader);
 }

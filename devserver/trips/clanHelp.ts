@@ -4,20 +4,19 @@ import {
   type Resources,
   type Troops,
   distance,
-  loadWeight,
   supplyBlocker,
   supplyDurationSec,
   supplyEventPoints,
   supplyLimit,
   troopTotal,
 } from "@/rules";
-import { addResources, countUp, pay } from "../city/wealth";
+import { pay } from "../city/wealth";
 import type { Game, Player, Trip } from "../game";
 import { playerChanged } from "../link/changes";
 import { refuse, refuseFor } from "../link/http";
 import { score } from "../quests/scoring";
 import { snapshot } from "../snapshot";
-import { addReport } from "../social/reports";
+import { givePresent } from "../social/presents";
 import { headHome, leaderOf, setOut, stay } from "./journeys";
 import { bedsIn, guestsOf, tripsOf } from "./tripLists";
 
@@ -41,11 +40,7 @@ export function handOver(game: Game, trip: Trip) {
   const player = leaderOf(game, trip);
   const mate = game.players.get(game.objects.get(trip.targetId)?.ownerId ?? NaN);
   if (mate) {
-    countUp(game, mate);
-    addResources(mate, trip.load);
-    playerChanged(game, mate);
-    const text = `${player.username} sent you ${Math.round(loadWeight(trip.load!))} worth of treats.`;
-    addReport(game, mate, "Snacks from a clan mate", { type: "info", text });
+    givePresent(game, mate, trip.load!, `${player.username} has sent you treats.`);
     score(game, player, {}, { supply: supplyEventPoints(trip.load!) });
     trip.load = {};
   }
