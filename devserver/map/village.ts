@@ -16,6 +16,7 @@ import { between } from "../random";
 import { say } from "../social/chatLines";
 import { addMember } from "../social/clanMembers";
 import { foundClan } from "../social/clans";
+import { homeOf } from "../trips/journeys";
 import { newBot } from "./bots";
 import { addMonster, addNode, growBox } from "./growth";
 import { addObject, freePlaceNear } from "./tiles";
@@ -94,6 +95,8 @@ export function foundVillage(game: Game) {
   CLANS.forEach((form, index) => {
     const members = lords.filter((_, place) => place % 4 === index);
     const clan = foundClan(game, members[0], form);
+    // where its Leader lives: newcomers see no other member's place
+    clan.hive = homeOf(members[0]);
     for (const member of members.slice(1)) addMember(game, clan, member, 2);
   });
   // their clans' tags
