@@ -57,7 +57,8 @@ export const ChatLine = memo(function ChatLine({
             label={`Report or block ${username}`}
             onPress={mine ? undefined : complain}
           >
-            <CoordText text={text} />
+            {/* many short rows would push all other lines off the screen */}
+            <CoordText text={text.replace(/\s+/g, " ")} />
           </Bubble>
         )}
         <Age light at={createdAt} />
