@@ -2,8 +2,8 @@ import { act, renderHook } from "@testing-library/react-native";
 import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
 import type { PlayerState } from "@/client/records/player";
-import { markShopSeen, useShopBadges } from "./shopBadges";
-import { newOffers, readSeen, shopOffers } from "./shopOffers";
+import { markShopSeen, useShopBadge } from "./shopBadges";
+import { readSeen, shopOffers } from "./shopOffers";
 
 jest.mock("@/client/phone/storage", () => ({ tokenStorage: { get: jest.fn(), set: jest.fn() } }));
 const storage = jest.mocked(tokenStorage);
@@ -15,22 +15,18 @@ test("badges count what the player has not looked at on this game day", async ()
   storage.set.mockRejectedValue(new Error("full"));
   const me = { chestOpens: {}, keyChestsOpen: false } as unknown as PlayerState;
   useGame.setState({ me });
-  const { result } = renderHook(useShopBadges);
-  const { result: other } = renderHook(useShopBadges);
+  const { result } = renderHook(useShopBadge);
+  const { result: other } = renderHook(useShopBadge);
   const mark = (ids: string[], day: string) => act(() => markShopSeen(ids, day));
 
   mark(["toyBox"], "2026-12-17");
-  expect(result.current.total).toBe(0);
+  expect(result.current).toBe(0);
   await act(async () => answer('{"day":"2026-12-17","ids":["swapOre"]}'));
   expect(storage.get).toHaveBeenCalledTimes(1);
-  expect(result.current).toMatchObject({
-    today: "2026-12-17",
-    tabs: { hero: 1, limited: 3, resources: 2, clan: 2 },
-    total: 8,
-  });
+  expect(result.current).toBe(8);
 
   mark(["toyBox", "swapOre"], "2026-12-17");
-  expect(other.current.total).toBe(7);
+  expect(other.current).toBe(7);
   expect(storage.set.mock.calls).toEqual([
     ["shop-seen", '{"day":"2026-12-17","ids":["swapOre","toyBox"]}'],
   ]);
@@ -38,7 +34,7 @@ test("badges count what the player has not looked at on this game day", async ()
   expect(storage.set).toHaveBeenCalledTimes(1);
 
   await act(async () => void (await jest.advanceTimersByTimeAsync(60_000)));
-  expect(result.current).toMatchObject({ today: "2026-12-18", total: 9 });
+  expect(result.current).toBe(9);
   mark([], "2026-12-18");
   expect(storage.set).toHaveBeenLastCalledWith("shop-seen", '{"day":"2026-12-18","ids":[]}');
   jest.useRealTimers();
@@ -52,8 +48,7 @@ test("only what can still be had is on offer", () => {
     resources: ["swapGold", "swapFood", "swapOre"],
     clan: ["milk_party", "grand_milk_party"],
   });
-  const nobody = newOffers(shopOffers(null), readSeen(null), "2026-12-17");
-  expect(nobody).toEqual({ hero: 0, limited: 0, resources: 0, clan: 2 });
+  expect(Object.values(shopOffers(null)).flat()).toEqual(["milk_party", "grand_milk_party"]);
 });
 
 test.each([null, "", "{", "null", "7", '{"day":3,"ids":[]}', '{"day":"2026-12-17"}'])(

@@ -19,21 +19,22 @@ async function load() {
   useSeen.setState({ seen: readSeen(text) });
 }
 
-/** The shop's offers of the game day, and how many of them the player has not looked at. */
-export function useShopBadges() {
+/** The shop's offers of the game day, and a way to count those that the player has not looked at. */
+export function useShopOffers() {
   const me = useGame((game) => game.me);
   const seen = useSeen((state) => state.seen);
   useNow(60_000); // the day may turn without any news
   useEffect(() => void load(), []);
 
   const today = dayKey(serverNow());
-  const ids = shopOffers(me);
-  const tabs = newOffers(ids, seen, today);
-  const total = tabs.hero + tabs.limited + tabs.resources + tabs.clan;
-  return { tabs, total, ids, today };
+  const countNew = (ids: string[]) => newOffers(ids, seen, today);
+  return { offers: shopOffers(me), today, countNew };
 }
 
-export const useShopBadge = () => useShopBadges().total;
+export function useShopBadge() {
+  const { offers, countNew } = useShopOffers();
+  return countNew(Object.values(offers).flat());
+}
 
 /** Takes offers out of the badges for the rest of their game day. */
 export function markShopSeen(ids: string[], day: string) {

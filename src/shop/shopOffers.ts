@@ -1,16 +1,13 @@
 import type { PlayerState } from "@/client/records/player";
 import { CLAN_PACKS, KEY_CHEST_SIZES } from "@/rules";
 
-/** The shop's tabs, each with something for every one of its offers. */
-type ByTab<Value> = { hero: Value; limited: Value; resources: Value; clan: Value };
-
 /** The offers that the player has looked at on one game day. */
 export type SeenOffers = { day: string; ids: string[] };
 
 type Chests = Pick<PlayerState, "chestOpens" | "keyChestsOpen">;
 
 /** What each tab has on offer today: chests that were not opened yet, key chests and clan packs. */
-export function shopOffers(me: Chests | null): ByTab<string[]> {
+export function shopOffers(me: Chests | null) {
   const unopened = (chests: string[]) => (me ? chests.filter((key) => !me.chestOpens?.[key]) : []);
   const keyChests = me?.keyChestsOpen ? KEY_CHEST_SIZES.map((size) => `key:${size}`) : [];
   return {
@@ -21,20 +18,12 @@ export function shopOffers(me: Chests | null): ByTab<string[]> {
   };
 }
 
-/** How many offers of each tab are new. Until the device has said what was seen, none is. */
-export function newOffers(
-  offers: ByTab<string[]>,
-  seen: SeenOffers | null,
-  today: string,
-): ByTab<number> {
-  const known = seen?.day === today ? seen.ids : [];
-  const count = (ids: string[]) => (seen ? ids.filter((id) => !known.includes(id)).length : 0);
-  return {
-    hero: count(offers.hero),
-    limited: count(offers.limited),
-    resources: count(offers.resources),
-    clan: count(offers.clan),
-  };
+export type ShopTab = keyof ReturnType<typeof shopOffers>;
+
+/** How many of these offers are new. Until the device has said what was seen, none is. */
+export function newOffers(ids: string[], seen: SeenOffers | null, today: string): number {
+  if (!seen) return 0;
+  return ids.filter((id) => seen.day !== today || !seen.ids.includes(id)).length;
 }
 
 /** The record with more offers in it; the same record if they all are. A new day starts a new one. */
