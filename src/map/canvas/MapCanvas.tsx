@@ -1,5 +1,5 @@
 import { Canvas, Fill, Group, Picture } from "@shopify/react-native-skia";
-import { useEffect, useMemo } from "react";
+import { useEffect, useEffectEvent, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { useDerivedValue, useSharedValue, type SharedValue } from "react-native-reanimated";
 import { serverNow } from "@/client/game";
@@ -148,6 +148,7 @@ const PAINT_MS = 4;
 /** The painted ground of what is in view: a few squares in each frame until all are there. */
 function useGround({ scene, biomes, theme, onDrawn }: MapCanvasProps) {
   const ground = useSharedValue(NOTHING);
+  const tell = useEffectEvent(onDrawn);
   useEffect(() => {
     if (!biomes) return;
     const painter = groundPainter(biomes, theme);
@@ -156,11 +157,11 @@ function useGround({ scene, biomes, theme, onDrawn }: MapCanvasProps) {
       const missing = painter.paint(windows, PAINT_MS);
       ground.set(painter.picture(windows));
       if (missing) frame = requestAnimationFrame(() => paint(windows));
-      else onDrawn(true);
+      else tell(true);
     };
     const look = ({ windows }: Scene, last?: Scene) => {
       if (windows === last?.windows || windows.length === 0) return;
-      onDrawn(false);
+      tell(false);
       cancelAnimationFrame(frame);
       // not in this frame, which has done enough
       frame = requestAnimationFrame(() => paint(windows));
@@ -172,6 +173,6 @@ function useGround({ scene, biomes, theme, onDrawn }: MapCanvasProps) {
       cancelAnimationFrame(frame);
       painter.forget();
     };
-  }, [scene, biomes, theme, ground, onDrawn]);
+  }, [scene, biomes, theme, ground]);
   return ground;
 }

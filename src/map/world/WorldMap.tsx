@@ -19,7 +19,6 @@ import { useCamera, type CameraEvents } from "./useCamera";
 import { useCanvas } from "./useCanvas";
 import { useTestHandle } from "./useTestHandle";
 
-/** The callbacks stay the same for good. */
 type Props = {
   scene: SceneStore;
   /** Nothing moves behind another screen. */
@@ -57,7 +56,7 @@ export function WorldMap(props: Props) {
   const { scene, inFront, theme, focus, selected, home, coach, children } = props;
   const { onTapTile, onViewport, onCenter, onDrawn } = props;
   const [followed, follow] = useFollowed();
-  const [events] = useState((): CameraEvents => ({
+  const events: CameraEvents = {
     onWindow(win) {
       // sent before a flight that has begun meanwhile, whose goal stays in the scene
       if (scene.getState().windows.length > 1) return;
@@ -76,7 +75,7 @@ export function WorldMap(props: Props) {
       // the start of a flight is out of sight now, unless the next flight has begun meanwhile
       if (start && goal?.left === left && goal.top === top) lookAt(scene, [goal]);
     },
-  }));
+  };
   const clockOffset = useClockOffset();
   const { camera, gesture, show, resize, walkWith } = useCamera(inFront, clockOffset, events);
   const held = useTestHandle(scene, camera);

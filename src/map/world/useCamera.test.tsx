@@ -18,3 +18,16 @@ test("what the map has flown to stays in its middle when the view gets another s
   await waitFor(() => expect(camera.size.value.height).toBe(490));
   expect(middle()).toEqual(goal);
 });
+
+test("what the camera sees goes to who listens now", async () => {
+  const [first, newest] = [jest.fn(), jest.fn()];
+  const offset = makeMutable(0);
+  const { result, rerender } = renderHook(
+    (onCentre: typeof first) => useCamera(true, offset, { ...events, onCentre }),
+    { initialProps: first },
+  );
+  rerender(newest);
+  result.current.show({ x: 100, y: 100 }, { width: 360, height: 700 }, false);
+  await waitFor(() => expect(newest).toHaveBeenCalledWith({ x: 100, y: 100 }));
+  expect(first).not.toHaveBeenCalled();
+});

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { Gesture } from "react-native-gesture-handler";
 import {
   cancelAnimation,
@@ -69,12 +69,25 @@ const NOTHING: Window = { left: 0, top: 0, right: 0, bottom: 0 };
 /** Players find the map as large as they left it. */
 let lastScale = 0.95;
 
+/** Functions for the UI thread, which must never change: they do what the newest events do. */
+function useLasting(events: CameraEvents): CameraEvents {
+  const newest = useRef(events);
+  useLayoutEffect(() => void (newest.current = events));
+  const [lasting] = useState((): CameraEvents => ({
+    onWindow: (win) => newest.current.onWindow(win),
+    onCentre: (tile) => newest.current.onCentre(tile),
+    onTap: (at) => newest.current.onTap(at),
+    onRest: (win, byTouch) => newest.current.onRest(win, byTouch),
+  }));
+  return lasting;
+}
+
 /**
- * The camera over the world. All that happens in each frame stays on the UI thread. `events` stay the same
- * for good; `on` while the map is in front.
+ * The camera over the world, `on` while the map is in front. All that happens in each frame stays on the
+ * UI thread.
  */
 export function useCamera(on: boolean, clockOffset: SharedValue<number>, events: CameraEvents) {
-  const { onWindow, onCentre, onTap, onRest } = events;
+  const { onWindow, onCentre, onTap, onRest } = useLasting(events);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const [startScale] = useState(() => lastScale);
