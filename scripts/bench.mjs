@@ -3,9 +3,8 @@ import { spawnSync } from "node:child_process";
 import fs from "node:fs";
 
 import { ensureChromium } from "./chromium.mjs";
-import { ensurePackages } from "./packages.mjs";
+import "./packages.mjs";
 
-ensurePackages();
 const { buildSync } = await import("esbuild");
 
 const HELPERS = ["reference.ts", "frames.ts", "memory.ts", "reactWork.ts", "slowApp.ts"];

@@ -2,7 +2,7 @@
 import { spawnSync } from "node:child_process";
 import fs from "node:fs";
 
-import { ensurePackages } from "./packages.mjs";
+import "./packages.mjs";
 
 const BUILDS = {
   // Without a server address it talks to the server it came from. The browser serves development and
@@ -25,7 +25,6 @@ const name = process.argv[2];
 const { platform, env, options = [] } = BUILDS[name];
 const folder = `build/${name}`;
 
-ensurePackages();
 fs.rmSync(folder, { recursive: true, force: true });
 const { status } = spawnSync(
   process.execPath,

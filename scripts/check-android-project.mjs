@@ -4,9 +4,8 @@ import fs from "node:fs";
 import os from "node:os";
 import path from "node:path";
 
-import { ensurePackages } from "./packages.mjs";
+import "./packages.mjs";
 
-ensurePackages();
 const here = process.cwd();
 
 function generate(variant) {

@@ -4,9 +4,7 @@ import fs from "node:fs";
 import net from "node:net";
 import { parseEnv } from "node:util";
 
-import { ensurePackages } from "./packages.mjs";
-
-ensurePackages();
+import "./packages.mjs";
 
 async function freePort(port) {
   const free = await new Promise((resolve) => {

@@ -3,9 +3,8 @@ import { spawn } from "node:child_process";
 import fs from "node:fs";
 
 import { ensureChromium } from "./chromium.mjs";
-import { ensurePackages } from "./packages.mjs";
+import "./packages.mjs";
 
-ensurePackages();
 process.env.CHROMIUM_PATH = ensureChromium();
 
 const bin = (name) => `node_modules/${name}`;
