@@ -36,10 +36,18 @@ try {
   await phone.find("map:search");
   // the ground, of painted squares
   await phone.draws("drawImageRectOptions");
+  await phone.press("menu");
+  await phone.press("menu:settings");
+  await phone.press("Switch player");
+  await phone.press("Leave this Playhouse forever");
+  await phone.press("Really leave it forever?");
+  await phone.find("PLAY NOW!");
 } catch (error) {
   phone.faults.push(error.message);
 }
 for (const fault of phone.faults) console.error(fault);
 if (phone.faults.length === 0)
-  console.log("Android app: starts, plays, opens windows and goes back, and draws the map");
+  console.log(
+    "Android app: starts, plays, opens windows and goes back, draws the map, and signs out",
+  );
 process.exit(phone.faults.length ? 1 : 0);

@@ -52,8 +52,10 @@ const REACT = {
   NativeReactNativeFeatureFlagsCxx: paper({}, () => false),
 };
 
+/** Nothing is ever heard, but whoever listens can stop. */
+const addListener = () => ({ remove: nothing });
 class Emitter {
-  addListener = () => ({ remove: nothing });
+  addListener = addListener;
 }
 class Player extends Emitter {
   play() {}
@@ -83,7 +85,7 @@ const ABSENT = /Updates|ExpoGo|DevLauncher|UnimoduleProxy|AppleAuthentication/;
 
 const modules = (known, answer) => {
   const made = {};
-  const make = (name) => paper({ getConstants: () => ({}), ...known[name] }, answer);
+  const make = (name) => paper({ getConstants: () => ({}), addListener, ...known[name] }, answer);
   return (name) => (ABSENT.test(name) ? null : (made[name] ??= make(name)));
 };
 
