@@ -28,19 +28,19 @@ function InlineIcon({ name, size }: { name: IconName; size: number }) {
 /** In one text. A chat that strangers fill with pictures holds up the phone for seconds. */
 const MOST_PICTURES = 20;
 
-/** The children of a text, with the game's own pictures in place of the first emoji that it has drawn. */
+/** The children of a text, with the game's own pictures in place of the emoji that it has drawn. */
 export function iconizeText(children: ReactNode, fontSize: number): ReactNode {
+  // as most texts are, and they are drawn all the time
+  if (typeof children === "string" && !EMOJI.test(children)) return children;
   const size = Math.round(fontSize * 1.25);
   let left = MOST_PICTURES;
-  const iconize = (text: string): ReactNode => {
-    if (!EMOJI.test(text)) return text;
-    return text.split(EMOJI_UNIT).map((piece, i) => {
+  const iconize = (text: string) =>
+    text.split(EMOJI_UNIT).map((piece, i) => {
       const name = left && i % 2 === 1 ? iconFor(piece.replace(SKIN_TONES, "")) : undefined;
       if (!name) return piece;
       left--;
       return <InlineIcon key={i} name={name} size={size} />;
     });
-  };
   if (typeof children === "string") return iconize(children);
   if (!Array.isArray(children)) return children;
   return children.map((child, i) =>
