@@ -333,9 +333,29 @@ describe("an account that is gone", () => {
     await signIn(game, player(1));
     const deleted = game().deleteAccount("Baby1");
     await server.answer("POST /account/delete", {}, 404);
-    await server.answer("POST /account/signout", {}, 401);
+    await server.answer("GET /me", {}, 404);
+    await server.answer("POST /auth/device", {}, 401);
     await deleted;
-    expect(game()).toMatchObject({ token: null, me: null });
+    expect(game()).toMatchObject({ token: null, me: null, toast: null });
+    expect(phone.stored.size).toBe(0);
+  });
+
+  test("is not one that something on the way to the server doesn't find", async () => {
+    const game = startApp();
+    await signIn(game, player(1));
+    const failed = expect(game().deleteAccount("Baby1")).rejects.toThrow("Request failed (404)");
+    await server.answer("POST /account/delete", {}, 404);
+    await server.answer("GET /me", player(1));
+    await failed;
+    expect(game()).toMatchObject({ token: "token-1", me: { id: 1 } });
+
+    const deleted = game().deleteAccount("Baby1");
+    await server.answer("POST /account/delete", {}, 404);
+    await server.answer("GET /me", {}, 404);
+    await server.answer("POST /auth/device", {}, 404);
+    await deleted;
+    expect(game().toast?.text).toMatch("Your account was not deleted");
+    expect(phone.stored.get("device-key")).toBe("key-1");
   });
 });
 
@@ -357,6 +377,7 @@ describe("a deletion after the session has ended", () => {
     if (!key) phone.stored.delete("device-key");
     const deleted = game().deleteAccount("Baby1");
     await server.answer("POST /account/delete", {}, 401);
+    await server.answer("GET /me", {}, 401);
     return { game, deleted };
   }
 
@@ -421,11 +442,44 @@ test("an e-mail saved without an answer is heard of once the server can be reach
   expect(game().me?.account.email).toBe("a@b.c");
 });
 
+describe("an account call refused with 401", () => {
+  async function mistype() {
+    const game = startApp();
+    await signIn(game, player(1));
+    const changed = game()
+      .changePassword("odl", "new")
+      .catch((error: Error) => error.message);
+    await server.answer("POST /account/password", { error: "That password is wrong" }, 401);
+    return { game, changed };
+  }
+
+  test.each([
+    ["still serves", player(1), 200],
+    ["may serve", {}, 503],
+  ])("tells of the password where the session %s, and the player plays on", async (...row) => {
+    const { game, changed } = await mistype();
+    await server.answer("GET /me", row[1], row[2]);
+    expect(await changed).toBe("That password is wrong");
+    expect(game()).toMatchObject({ token: "token-1", me: { id: 1 }, toast: null });
+    expect(server.names()).toEqual([]);
+  });
+
+  test("is repeated once where the session had ended", async () => {
+    const { game, changed } = await mistype();
+    await server.answer("GET /me", {}, 401);
+    await server.answer("POST /auth/device", { token: "t2", state: player(1) });
+    expect((await server.answer("POST /account/password", player(1))).token).toBe("t2");
+    expect(await changed).toBeUndefined();
+    expect(game().token).toBe("t2");
+  });
+});
+
 test.each([
-  ["counts", "old", ["old", "new"], 200],
-  ["doesn't, and the first refusal is shown", "old", ["old", "new"], 403],
-  ["counts, but not for somebody who doesn't know the old one", "guess", ["guess"], 403],
-])("a new password whose answer got lost %s", async (_, current, asked, status) => {
+  ["counts", "old", { old: 403, new: 200 }],
+  ["doesn't, and the first refusal is shown", "old", { old: 403, new: 403 }],
+  ["doesn't, and the session is asked about once", "old", { old: 401, new: 401 }],
+  ["counts, but not for somebody who doesn't know the old one", "guess", { guess: 403 }],
+])("a new password whose answer got lost %s", async (_, current, asked) => {
   const game = startApp();
   await signIn(game, player(1));
   const lost = expect(game().changePassword("old", "new")).rejects.toThrow("Cannot reach");
@@ -437,15 +491,17 @@ test.each([
     .changePassword(current, "new")
     .catch((error: Error) => error.message);
   const sent = [];
-  for (const [turn] of asked.entries()) {
+  const statuses = Object.values(asked);
+  for (const [turn, status] of statuses.entries()) {
     const refusal = { error: `The current password is wrong (${turn})` };
-    const last = turn > 0 && status === 200;
-    const name = "POST /account/password";
-    sent.push(await server.answer(name, last ? player(1) : refusal, last ? 200 : 403));
+    const reply = status === 200 ? player(1) : refusal;
+    sent.push(await server.answer("POST /account/password", reply, status));
   }
-  expect(await again).toBe(status === 200 ? undefined : "The current password is wrong (0)");
+  if (statuses.includes(401)) await server.answer("GET /me", player(1));
+  const done = statuses.includes(200);
+  expect(await again).toBe(done ? undefined : "The current password is wrong (0)");
   expect(sent.map(({ body }) => body)).toEqual(
-    asked.map((currentPassword) => ({ currentPassword, password: "new" })),
+    Object.keys(asked).map((currentPassword) => ({ currentPassword, password: "new" })),
   );
   expect(server.names()).toEqual([]);
 });

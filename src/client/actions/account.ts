@@ -3,11 +3,10 @@ import { track } from "../phone/analytics";
 import { deviceKey } from "../phone/deviceKey";
 import type { Account, PlayerState } from "../records/player";
 import { showToast } from "../screenRequests";
-import { ApiError } from "../server/api";
-import { callForPlayer } from "../server/callServer";
+import { callServer, renewing } from "../server/callServer";
 import { askForState, catchUp } from "../server/catchUp";
 import { mayBeDone } from "../server/failures";
-import { SessionLost } from "../server/renewal";
+import { SessionLost, isRefused } from "../server/renewal";
 import { sendOnce } from "../server/sameRequest";
 import { type Provider, logout } from "../session";
 import { setMe } from "../snapshot";
@@ -15,7 +14,13 @@ import { store } from "../state";
 
 type Body = Record<string, string | undefined>;
 
-const post = (path: string, body: Body) => callForPlayer<PlayerState>("POST", path, body);
+const post = (path: string, body: Body) => callServer<PlayerState>("POST", path, body);
+
+/** Here a 401 may speak of a wrong password, too. Whether the session has ended, the player's state tells. */
+const forAccount = <Reply>(call: () => Promise<Reply | null>) =>
+  renewing(call, (token) =>
+    askForState(callServer("GET", "/me", undefined, token)).then(() => false, isRefused),
+  );
 
 /** Changes of the password of which nobody knows whether they were made: their answers got lost. */
 let unheard: Body[] = [];
@@ -40,8 +45,10 @@ async function postPassword(path: string, body: Body) {
       unheard = [];
       return answered;
     } catch (error) {
-      if (mayBeDone(error)) unheard.push(body);
-      if (mayBeDone(error) || error instanceof SessionLost) throw error;
+      if (mayBeDone(error)) {
+        unheard.push(body);
+        throw error;
+      }
       refusal ??= error;
     }
   }
@@ -61,7 +68,7 @@ function change(
   return sendOnce("POST", path, body, async () => {
     const isNew = watchGrowth(({ account }) => isSo(account));
     try {
-      const answered = await (body.password ? postPassword : post)(path, body);
+      const answered = await forAccount(() => (body.password ? postPassword : post)(path, body));
       if (!answered) return;
       setMe(answered.reply);
     } catch (error) {
@@ -108,16 +115,13 @@ export function unlink(method: Provider | "email"): Promise<void> {
 /** `confirm` is the player's name as typed. */
 export async function deleteAccount(confirm: string): Promise<void> {
   try {
-    if (!(await callForPlayer("POST", "/account/delete", { confirm }))) return;
+    if (!(await forAccount(() => post("/account/delete", { confirm })))) return;
   } catch (error) {
-    if (error instanceof SessionLost && !error.keyRefused) {
-      // the login screen alone would look like success
+    if (!(error instanceof SessionLost)) throw error;
+    // the login screen alone would look like success
+    if (!error.keyRefused)
       return showToast("Your account was not deleted. Sign in again to delete it.");
-    }
-    // an account that is gone was deleted by an earlier try, whose answer got lost
-    const gone =
-      error instanceof SessionLost || (error instanceof ApiError && error.status === 404);
-    if (!gone) throw error;
+    // neither session nor device: it was deleted by an earlier try, whose answer got lost
   }
   track("account_deleted");
   await deviceKey.remove().catch(() => {});

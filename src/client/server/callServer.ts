@@ -24,29 +24,39 @@ export async function callServer<Reply>(
     return { reply };
   } catch (error) {
     if (asking !== currentSession()) return null;
-    // a player who is gone, deleted on another phone, has no session either
-    const gone = path === "/me" && error instanceof ApiError && error.status === 404;
+    // a player who is gone, deleted by an earlier try or on another phone, has no session either
+    const asksForPlayer = path === "/me" || path === "/account/delete";
+    const gone = asksForPlayer && error instanceof ApiError && error.status === 404;
     throw gone ? new ApiError(error.message, 401) : error;
   }
 }
 
-/**
- * The same for what a player does. A call refused with 401 was not carried out: the session is renewed, and the
- * call repeated once.
- */
-export async function callForPlayer<Reply>(
+/** The same for what a player does. */
+export function callForPlayer<Reply>(
   method: Method,
   path: string,
   body?: unknown,
 ): Promise<Answer<Reply> | null> {
+  return renewing(() => callServer<Reply>(method, path, body));
+}
+
+/**
+ * What is refused with 401 was not carried out: the session is renewed, and the call repeated once. `hasEnded` is for
+ * calls where a 401 may also mean something else.
+ */
+export async function renewing<Reply>(
+  call: () => Promise<Reply | null>,
+  hasEnded: (token: string) => Promise<boolean> = async () => true,
+): Promise<Reply | null> {
   const asking = currentSession();
   const { token } = store.getState();
   try {
-    return await callServer<Reply>(method, path, body, token);
+    return await call();
   } catch (error) {
     if (!token || !isRefused(error)) throw error;
-    await renew(token);
+    if (await hasEnded(token)) await renew(token);
+    else if (asking === currentSession()) throw error;
     const renewed = asking === currentSession() && token !== store.getState().token;
-    return renewed ? callServer<Reply>(method, path, body) : null;
+    return renewed ? call() : null;
   }
 }
