@@ -1,6 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 
+const CALLED_OFF = '{"balance":{"crib":{"schedule":null}}}';
+
 let respond: (request: IncomingMessage, response: ServerResponse) => void;
 const server = createServer((request, response) => respond(request, response));
 let api: typeof import("./api").api;
@@ -23,6 +25,7 @@ test.each([
   ["no body", 204, "", {}],
   ["a page instead of JSON", 200, "<html>", {}],
   ["a field that is null", 200, '{"a":null,"b":[null,{"c":null,"d":0}]}', { b: [null, { d: 0 }] }],
+  ["a value that is null", 200, CALLED_OFF, JSON.parse(CALLED_OFF)],
 ])("%s is an answer", async (_name, status, body, expected) => {
   respond = (_request, response) => response.writeHead(status).end(body);
   expect(await api("GET", "/clan")).toEqual(expected);

@@ -1,6 +1,7 @@
 /**
  * What the server may leave out, it may also say null to: behind this door both are missing. Only an answer that is
- * null as a whole means something, and so does the place of a null in a list.
+ * null as a whole means something, and so does the place of a null in a list. In the balance table null is a value: a
+ * schedule that is null has been called off.
  */
 export function withoutNulls(value: unknown): unknown {
   if (value === null || typeof value !== "object") return value;
@@ -9,7 +10,8 @@ export function withoutNulls(value: unknown): unknown {
   const said: typeof fields = {};
   // a plain loop: whole areas of the world come through here
   for (const key in fields) {
-    if (fields[key] !== null) said[key] = withoutNulls(fields[key]);
+    const field = fields[key];
+    if (field !== null) said[key] = key === "balance" ? field : withoutNulls(field);
   }
   return said;
 }
