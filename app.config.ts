@@ -11,7 +11,7 @@ const config: ExpoConfig = {
   name: "Snoozle Burrowlands",
   slug: "snoozle-burrowlands",
   scheme: "snoozle",
-  version: process.env.EXPO_PUBLIC_VERSION_NAME ?? "1.0.0",
+  version: process.env.EXPO_PUBLIC_VERSION_NAME || "1.0.0",
   orientation: "portrait",
   backgroundColor: "#151c27",
   icon: "./assets/app/icon.png",

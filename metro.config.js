@@ -18,4 +18,15 @@ if (process.env.NODE_ENV === "production" && !process.env.WITH_GALLERY) {
   config.resolver.blockList = [config.resolver.blockList ?? [], gallery].flat();
 }
 
+// without its server, a release looks whole until a player opens it
+const server = process.env.EXPO_PUBLIC_API_URL;
+const release = process.env.NODE_ENV === "production" && process.env.APP_VARIANT !== "development";
+const forOthers = /(-p|--platform)[ =](web|ios)\b/.test(process.argv.join(" "));
+if (release && !forOthers && !server?.startsWith("https:")) {
+  console.warn(
+    `This Android release will reach no game server: EXPO_PUBLIC_API_URL is ${server || "not set"}, ` +
+      "and a release talks https only. For a server on your desk, build with APP_VARIANT=development.",
+  );
+}
+
 module.exports = config;

@@ -10,8 +10,12 @@ const BUILDS = {
   web: { platform: "web", env: { EXPO_PUBLIC_API_URL: "", WITH_GALLERY: "1" } },
   // the bundle of a release, compiled to bytecode
   android: { platform: "android", env: {} },
-  // the same as a script that Node can run
-  phone: { platform: "android", env: {}, options: ["--no-bytecode", "--no-minify"] },
+  // the same as a script that Node can run, with the stand-in server
+  phone: {
+    platform: "android",
+    env: { APP_VARIANT: "development" },
+    options: ["--no-bytecode", "--no-minify"],
+  },
   // an empty page on the same toolkit, to measure the game's start against
   bare: { platform: "web", env: { ROUTES: "bench/bare" } },
 };
