@@ -4,14 +4,15 @@ import type { ClanChest, ClanMember, ClanView } from "@/client/records/clans";
 import type { Bedtime, CribHold, CribRuler, CribState, CribTeam } from "@/client/records/crib";
 import type { EventView } from "@/client/records/events";
 import type { LordCard } from "@/client/records/lords";
-import type {
-  Account,
-  BuildJob,
-  Guest,
-  Hero,
-  PlayerState,
-  TrainJob,
-  WaitingReward,
+import {
+  type Account,
+  type BuildJob,
+  type Guest,
+  type Hero,
+  NOTHING_YET,
+  type SentState,
+  type TrainJob,
+  type WaitingReward,
 } from "@/client/records/player";
 import type { Ranking } from "@/client/records/rankings";
 import type { BattleSide, ReportHero } from "@/client/records/reports";
@@ -28,14 +29,10 @@ const kind = <R>(marks: (keyof R & string)[], missing: Missing<R>) => ({ marks, 
 
 /** The records that this server sends whole. The first kind that fits counts. */
 const KINDS: { marks: string[]; missing: Record<string, unknown> }[] = [
-  kind<PlayerState>(["serverTime"], {
+  kind<SentState>(["serverTime"], {
+    ...NOTHING_YET,
     mapTheme: "normal",
-    little: [],
-    guardians: [],
-    city: [],
     burningUntil: 0,
-    heroFx: {},
-    guests: [],
     buildQueue: null,
     researchQueue: null,
     trainQueue: null,
@@ -49,11 +46,7 @@ const KINDS: { marks: string[]; missing: Record<string, unknown> }[] = [
     tutorial: null,
     tips: null,
     freeChestAt: 0,
-    heroShop: {},
-    clanPacksToday: [],
-    packs: {},
     clan: null,
-    blocked: [],
     mutedUntil: 0,
   }),
   kind<Account>(["guest"], {

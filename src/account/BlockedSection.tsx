@@ -19,7 +19,7 @@ function useBlockedLords(): BlockedLord[] {
 }
 
 export function BlockedSection() {
-  const anybody = useGame((game) => !!game.me?.blocked?.length);
+  const anybody = useGame((game) => !!game.me?.blocked.length);
   const unblock = useGame((game) => game.unblockPlayer);
   const rows = useKeptRows(useBlockedLords(), ({ id }) => id);
   if (!anybody && !rows.length) return null;

@@ -31,7 +31,7 @@ export function plotState(
   spot: number,
   type?: BuildingType,
 ): Plot | null {
-  const standing = little?.find((entry) => entry.spot === spot);
+  const standing = little.find((entry) => entry.spot === spot);
   const kind = standing?.type ?? type;
   if (!kind) return null;
   const job = buildQueue?.little === spot ? buildQueue : null;

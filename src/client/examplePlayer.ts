@@ -1,4 +1,4 @@
-import type { Hero, PlayerState } from "@/client/records/player";
+import { type Hero, NOTHING_YET, type PlayerState } from "@/client/records/player";
 import { dayKey, hourlyEventAt, STARTING_BUILDINGS, STARTING_TROOPS } from "@/rules";
 
 export const exampleHero: Hero = {
@@ -17,11 +17,11 @@ export const exampleHero: Hero = {
 export function examplePlayer(changes: Partial<PlayerState> = {}): PlayerState {
   const now = Date.now();
   return {
+    ...NOTHING_YET,
     id: 1,
     serverTime: now,
     username: "Sleepyhead",
     avatar: "knight",
-    avatars: [],
     power: 1250,
     account: { guest: true },
 
@@ -30,13 +30,11 @@ export function examplePlayer(changes: Partial<PlayerState> = {}): PlayerState {
     castleId: 1,
     homeBiome: "grass",
     buildings: { ...STARTING_BUILDINGS, keep: 6, mill: 4, quarry: 3 },
-    research: {},
 
     troops: STARTING_TROOPS,
     injured: STARTING_TROOPS,
     freeHeal: { left: 0, resetsAt: now },
     heroes: [exampleHero],
-    wallHeroes: [],
     helperRoom: 0,
 
     resources: { food: 3500, ore: 18_400, gold: 9200, gems: 1000 },
@@ -48,17 +46,10 @@ export function examplePlayer(changes: Partial<PlayerState> = {}): PlayerState {
     gameSpeed: 1,
     items: { food1k: 12, food10k: 3, ore5k: 2, gold100: 4, brew50: 6, speedBuild1h: 3 },
 
-    marches: [],
-    incoming: [],
-    pins: [],
-
     daily: { day: dayKey(now), points: 0, stars: 0, claimed: [], tier: 1 },
     hourly: { id: hourlyEventAt(now).id, points: 0, stars: 0, claimed: [], tier: 1 },
-    starsWaiting: [],
     questRewards: 0,
-    marks: [],
 
-    chestOpens: {},
     keyChestsOpen: false,
     keyChestFree: false,
     keyChestBoost: false,

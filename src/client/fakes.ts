@@ -213,6 +213,7 @@ export const phone = {
   },
 };
 
+/** What a server sends that leaves out whatever is empty. */
 export function player(id: number, more: Partial<PlayerState> = {}): PlayerState {
   return {
     id,
@@ -221,8 +222,9 @@ export function player(id: number, more: Partial<PlayerState> = {}): PlayerState
     castleX: 10,
     castleY: 10,
     buildings: { keep: 1 },
-    research: {},
     resources: { food: 0, ore: 0, gold: 0, gems: 0 },
+    freeHeal: { left: 0, resetsAt: 0 },
+    keyChestFree: false,
     account: { guest: true },
     ...more,
   } as PlayerState;

@@ -1,5 +1,6 @@
 import type { ReactTestRenderer } from "react-test-renderer";
-import { phone, player, startApp } from "./fakes";
+import { examplePlayer } from "./examplePlayer";
+import { phone, startApp } from "./fakes";
 import type { PlayerState } from "./records/player";
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -11,7 +12,7 @@ function draw<Value>(
 ) {
   startApp();
   const { useGame } = jest.requireActual<typeof import("./game")>("./game");
-  if (me) useGame.setState({ me: player(1, me()) });
+  if (me) useGame.setState({ me: examplePlayer(me()) });
   const live = jest.requireActual<typeof import("./live")>("./live");
   const { act, createElement } = jest.requireActual<typeof import("react")>("react");
   const { create } =

@@ -55,7 +55,7 @@ export function watchGrowth(
 }
 
 /** Items and Sparkles may come from anywhere, but they only go where players spend them. */
-export const spent = (item: string) => (me: PlayerState) => -(me.items?.[item] ?? 0);
+export const spent = (item: string) => (me: PlayerState) => -(me.items[item] ?? 0);
 export const paid = ({ resources }: PlayerState) => -resources.gems;
 
 /** For a chest whose answer, with all that was in it, got lost. */

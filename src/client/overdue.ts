@@ -8,9 +8,8 @@ const LONGEST_MS = 24 * 60 * 60 * 1000;
 /** When the player's jobs are done, heroes have grown, and babies have come to the end of their way. */
 function endsOf(me: PlayerState): number[] {
   const jobs = [me.buildQueue, me.researchQueue, me.trainQueue, me.healQueue];
-  const growths = (me.heroes ?? []).map(({ evolveUntil }) => evolveUntil ?? 0);
-  const { marches = [], incoming = [], teleport } = me;
-  const trips = [...marches, ...incoming, teleport].map((trip) => trip?.phaseEndsAt ?? 0);
+  const growths = me.heroes.map(({ evolveUntil }) => evolveUntil ?? 0);
+  const trips = [...me.marches, ...me.incoming, me.teleport].map((trip) => trip?.phaseEndsAt ?? 0);
   return [
     ...jobs.flatMap((job) => (job ? [job.completesAt] : [])),
     // these may stay in the past for good, such as the arrival of babies who guard a clan mate

@@ -1,6 +1,6 @@
 import { exampleHero } from "./examplePlayer";
 import { channel, pass, phone, player, server, settle, signIn, startApp } from "./fakes";
-import type { ClanSummary, PlayerState } from "./records/player";
+import { type ClanSummary, NOTHING_YET, type PlayerState } from "./records/player";
 import type { March } from "./records/trips";
 
 const line = (id: number, more = {}) => ({ id, text: "hi", playerId: 9, ...more });
@@ -30,14 +30,21 @@ test("older snapshots of the same player are dropped, and the clock follows the 
 
 test("a server may say null, or nothing, where there is none", async () => {
   const game = await start();
-  const sparse = { troops: { recruit: 3 }, injured: null, resources: { gems: 1 }, guardians: null };
+  const sparse = {
+    ...{ troops: { recruit: 3 }, injured: null, resources: { gems: 1 } },
+    ...{ guardians: null, tutorial: null, quest: { id: "season:1" }, hourly: { id: "hour:1" } },
+  };
   channel.push("state", player(1, sparse as unknown as PlayerState));
   expect(game().me).toMatchObject({
+    ...NOTHING_YET,
+    buildings: { keep: 1 },
+    quest: { claimed: [] },
+    hourly: { claimed: [] },
     troops: { recruit: 3, hunter: 0 },
     injured: { recruit: 0 },
     resources: { food: 0, gems: 1 },
   });
-  expect(game().me).not.toHaveProperty("guardians");
+  expect(game().me).not.toHaveProperty("tutorial");
 });
 
 test("own trips follow the snapshot, whatever pushes were missed", async () => {

@@ -103,7 +103,7 @@ async function keepGuest({ id, account }: PlayerState) {
 
 // once the account is saved, nobody gets in by playing as a guest
 store.subscribe(({ me }, { me: before }) => {
-  const saved = me?.id === before?.id && before?.account?.guest && !me?.account.guest;
+  const saved = me?.id === before?.id && before?.account.guest && !me?.account.guest;
   if (saved) quietly(forgetGuest(before.id));
 });
 

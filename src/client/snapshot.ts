@@ -9,7 +9,8 @@ import {
   setSeasonArt,
 } from "@/rules";
 import { identifyPlayer } from "./phone/analytics";
-import type { PlayerState } from "./records/player";
+import { withClaimed } from "./records/events";
+import { NOTHING_YET, type PlayerState, type SentState } from "./records/player";
 import type { March } from "./records/trips";
 import { api, expectJson, expectList, strangeAnswer } from "./server/api";
 import { type GameData, store } from "./state";
@@ -20,8 +21,8 @@ let seasonsFetchedAt = 0;
 let identified = "";
 
 /** An answer that is no snapshot is refused before anything depends on it. */
-export function checkSnapshot(next: PlayerState): void {
-  if (typeof next?.id !== "number" || typeof next.serverTime !== "number") {
+export function checkSnapshot(sent: SentState): void {
+  if (typeof sent?.id !== "number" || typeof sent.serverTime !== "number") {
     throw strangeAnswer();
   }
 }
@@ -34,16 +35,17 @@ export function nextSnapshot(): Promise<void> {
 }
 
 /** Takes the player's new state, unless a newer one is held. */
-export function setMe(next: PlayerState): void {
-  checkSnapshot(next);
+export function setMe(sent: SentState): void {
+  checkSnapshot(sent);
   for (const told of awaiting.splice(0)) told();
   const { me: held } = store.getState();
-  if (held?.id === next.id && next.serverTime < held.serverTime) return;
+  if (held?.id === sent.id && sent.serverTime < held.serverTime) return;
 
+  const next = complete(sent);
   if (next.quest?.season) addSeason(next.quest.season);
   store.setState((state) => ({
     ...foreignData(state, next),
-    me: complete(next),
+    me: next,
     marches: withOwnTrips(state.marches, next),
     clockOffset: next.serverTime - Date.now(),
   }));
@@ -51,20 +53,24 @@ export function setMe(next: PlayerState): void {
   identify(next);
 }
 
-/** The server may leave out what a player has none of. */
-function complete(me: PlayerState): PlayerState {
+/** The one door for the player's state: behind it, nothing is missing but what may be. */
+function complete(sent: SentState): PlayerState {
   return {
-    ...me,
-    troops: { ...emptyTroops(), ...me.troops },
-    injured: { ...emptyTroops(), ...me.injured },
-    resources: { ...emptyResources(), ...me.resources },
+    ...NOTHING_YET,
+    ...sent,
+    troops: { ...emptyTroops(), ...sent.troops },
+    injured: { ...emptyTroops(), ...sent.injured },
+    resources: { ...emptyResources(), ...sent.resources },
+    quest: withClaimed(sent.quest),
+    daily: withClaimed(sent.daily),
+    hourly: withClaimed(sent.hourly),
   };
 }
 
 /** Of the player's own trips the snapshot knows best: news of them may have been missed. */
 function withOwnTrips(marches: Record<number, March>, me: PlayerState): Record<number, March> {
   const others = Object.values(marches).filter(({ playerId }) => playerId !== me.id);
-  const own = [...(me.marches ?? []), ...(me.teleport ? [me.teleport] : [])];
+  const own = [...me.marches, ...(me.teleport ? [me.teleport] : [])];
   return Object.fromEntries([...others, ...own].map((march) => [march.id, march]));
 }
 

@@ -19,7 +19,7 @@ const right = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 /** The edges of the screen glow red while somebody is on the way to the player's Playhouse. */
 export function AttackGlow() {
-  const incoming = useGame((game) => !!game.me?.incoming?.length);
+  const incoming = useGame((game) => !!game.me?.incoming.length);
   const beating = useAppActive() && incoming;
   const strength = useSharedValue(0);
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
-import type { PlayerState } from "@/client/records/player";
 import { markShopSeen, useShopBadge } from "./shopBadges";
 import { readSeen, shopOffers } from "./shopOffers";
 
@@ -13,8 +13,7 @@ test("badges count what the player has not looked at on this game day", async ()
   let answer = (_: string) => {};
   storage.get.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   storage.set.mockRejectedValue(new Error("full"));
-  const me = { chestOpens: {}, keyChestsOpen: false } as unknown as PlayerState;
-  useGame.setState({ me });
+  useGame.setState({ me: examplePlayer() });
   const { result } = renderHook(useShopBadge);
   const { result: other } = renderHook(useShopBadge);
   const mark = (ids: string[], day: string) => act(() => markShopSeen(ids, day));

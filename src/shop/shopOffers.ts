@@ -8,7 +8,7 @@ type Chests = Pick<PlayerState, "chestOpens" | "keyChestsOpen">;
 
 /** What each tab has on offer today: chests that were not opened yet, key chests and clan packs. */
 export function shopOffers(me: Chests | null) {
-  const unopened = (chests: string[]) => (me ? chests.filter((key) => !me.chestOpens?.[key]) : []);
+  const unopened = (chests: string[]) => (me ? chests.filter((key) => !me.chestOpens[key]) : []);
   const keyChests = me?.keyChestsOpen ? KEY_CHEST_SIZES.map((size) => `key:${size}`) : [];
   return {
     hero: unopened(["heroCoins"]),

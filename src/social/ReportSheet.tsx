@@ -40,7 +40,7 @@ function OpenedSheet({ target, onClose, showCard = true }: Props & { target: Rep
   const [reason, setReason] = useState<ReportReason>();
   const [busy, run] = useBusy();
   const closeThis = useOwnClose(onClose);
-  const blocked = useGame(({ me }) => !!me?.blocked?.includes(playerId));
+  const blocked = useGame(({ me }) => !!me?.blocked.includes(playerId));
   const { reportPlayer, blockPlayer, unblockPlayer, showToast } = useGame.getState();
   const subject = chatId != null ? "this message" : letterId != null ? "this letter" : name;
 

@@ -101,7 +101,7 @@ function healRow(me: PlayerState, now: number): TimerRow | null {
   const job = runningJob("heal", me);
   if (job) return { ...running("heal", job, now), icon, label: job.label, place };
 
-  const hurt = troopTotal(me.injured ?? {});
+  const hurt = troopTotal(me.injured);
   if (hurt === 0) return null;
   const { left, resetsAt } = me.freeHeal;
   const renewed = resetsAt > 0 && resetsAt <= now;

@@ -65,7 +65,7 @@ export type Trainer = Home & Pick<PlayerState, "buildings" | "gameSpeed" | "tuto
 
 function mostAtOnce(from: Source, { buildings, troops }: Trainer, fx: Effects): number {
   const batch = maxTrainBatch(buildings.barracks ?? 0, fx);
-  return Math.max(0, from ? Math.min(batch, troops[from] ?? 0) : batch);
+  return Math.max(0, from ? Math.min(batch, troops[from]) : batch);
 }
 
 function priceOfOne(kind: TroopType, from: Source): Resources {

@@ -48,7 +48,7 @@ export function trainedCount(
   kind: TroopType,
   { troops, marches }: Pick<PlayerState, "troops" | "marches">,
 ): number {
-  return marches.reduce((sum, trip) => sum + (trip.troops?.[kind] ?? 0), troops[kind] ?? 0);
+  return marches.reduce((sum, trip) => sum + (trip.troops?.[kind] ?? 0), troops[kind]);
 }
 
 export type TroopStat = { icon: string; label: string; value: number; up: boolean };

@@ -10,9 +10,8 @@ import { colors, space } from "@/ui/theme";
 import { bedsUsed, HelpersSheet } from "../HelpersSheet";
 
 /** The clan mates' babies who sleep over. */
-export function Helpers({ me }: { me: PlayerState }) {
+export function Helpers({ me: { guests, helperRoom } }: { me: PlayerState }) {
   const [managing, setManaging] = useState(false);
-  const guests = me.guests ?? [];
   return (
     <ScrollView style={popupStyles.fill} contentContainerStyle={s.body}>
       <View style={s.box}>
@@ -20,7 +19,7 @@ export function Helpers({ me }: { me: PlayerState }) {
           HELPER BEDS
         </T>
         <T display size={26} style={s.ink}>
-          {`${formatNumber(bedsUsed(guests))} / ${formatNumber(me.helperRoom)}`}
+          {`${formatNumber(bedsUsed(guests))} / ${formatNumber(helperRoom)}`}
         </T>
         <T center size={13}>
           Clan mates&apos; babies sleep over to guard your Playhouse until you send them home. A

@@ -21,7 +21,7 @@ export function WallDefence({ me, onClose }: { me: PlayerState; onClose: () => v
           onChange={setTab}
           tabs={[
             { key: "overview", icon: "shield", label: "Overview" },
-            { key: "helpers", icon: "castle", label: "Helpers", badge: me.guests?.length },
+            { key: "helpers", icon: "castle", label: "Helpers", badge: me.guests.length },
           ]}
         />
       }

@@ -112,7 +112,7 @@ export function GuardianSheet({ me: latest, spot, onClose, onWon }: Props) {
 /** By a tickle whose answer got lost. Old cities have cleared plots too whose row still sleeps. */
 function isLeft(spot: number, { guardians, buildings }: PlayerState): boolean {
   const awake = guardianAt(spot).row < guardianRows(guardians, 0, buildings.keep ?? 0);
-  return awake && !!guardians?.includes(spot);
+  return awake && guardians.includes(spot);
 }
 
 const STORY = "A grumpy monster has camped on this plot.";

@@ -1,11 +1,12 @@
+import { NOTHING_YET, type PlayerState } from "@/client/records/player";
 import { cityLayout } from "./cityLayout";
 import { cityPlan } from "./cityPlan";
 import { citySpot } from "./citySpot";
 
 const mill = (spot: number) => ({ spot, type: "mill" as const, level: 1 });
-type Owner = Parameters<typeof cityPlan>[0];
+const planOf = (owner: Partial<PlayerState>) => cityPlan({ ...NOTHING_YET, ...owner });
 
-test.each<[string, Owner, object]>([
+test.each<[string, Partial<PlayerState>, object]>([
   [
     "a new player",
     { buildings: { keep: 1 } },
@@ -27,18 +28,18 @@ test.each<[string, Owner, object]>([
     { spots: 7, rows: 3, firstEmpty: -1, guarded: [0, 1, 2, 3, 4, 5] },
   ],
 ])("%s", (_, owner, plan) => {
-  expect(cityPlan(owner)).toMatchObject(plan);
+  expect(planOf(owner)).toMatchObject(plan);
 });
 
 test("the guide finds what stands in the City, and nothing else", () => {
-  const plan = cityPlan({ buildings: { keep: 2 }, guardians: [0] });
+  const plan = planOf({ buildings: { keep: 2 }, guardians: [0] });
   const layout = cityLayout(400, plan.rows);
   const free = layout.plot(0);
   expect(citySpot(layout, plan, "emptyPlot")).toEqual({ x: free.x, y: free.base - 44 });
   expect(citySpot(layout, plan, "guardian")?.x).toBe(layout.plot(1).x);
   expect(citySpot(layout, plan, "keep")).toEqual({ x: 200, y: layout.keepBase - 52.8 });
   expect(citySpot(layout, plan, "wall")?.x).toBe(200);
-  const cleared = cityPlan({ buildings: { keep: 1 }, guardians: [0, 1, 2] });
+  const cleared = planOf({ buildings: { keep: 1 }, guardians: [0, 1, 2] });
   for (const nothing of ["guardian", "toString", ""])
     expect(citySpot(layout, cleared, nothing)).toBeNull();
 });

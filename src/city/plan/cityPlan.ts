@@ -6,7 +6,7 @@ type Owner = Pick<PlayerState, "guardians" | "city" | "little" | "buildings">;
 export type CityPlan = ReturnType<typeof cityPlan>;
 
 /** What stands on the player's plots, and whether a row of guardians sleeps above them. */
-export function cityPlan({ guardians = [], city = [], little = [], buildings }: Owner) {
+export function cityPlan({ guardians, city, little, buildings }: Owner) {
   const { spots, next, at, free } = cityPlotMap(guardians, city, little, buildings.keep ?? 0);
   const guardian = (spot: number) => !at.has(spot) && !guardians.includes(spot);
   const guarded = Array.from({ length: spots }, (_, spot) => spot).filter(guardian);

@@ -1,4 +1,4 @@
-import type { GuardianWin } from "@/client/records/player";
+import { type GuardianWin, NOTHING_YET, type PlayerState } from "@/client/records/player";
 import { cityLayout } from "../plan/cityLayout";
 import { cityPlan } from "../plan/cityPlan";
 import { plotItems } from "./plotItems";
@@ -6,11 +6,8 @@ import { plotItems } from "./plotItems";
 const win = (spot: number) => ({ spot }) as GuardianWin;
 const NONE = { running: null, waiting: [] };
 
-function plots(
-  owner: Parameters<typeof cityPlan>[0],
-  fights = NONE as Parameters<typeof plotItems>[2],
-) {
-  const plan = cityPlan(owner);
+function plots(owner: Partial<PlayerState>, fights = NONE as Parameters<typeof plotItems>[2]) {
+  const plan = cityPlan({ ...NOTHING_YET, ...owner });
   return plotItems(cityLayout(400, plan.rows), plan, fights);
 }
 const keys = (...args: Parameters<typeof plots>) => plots(...args).map(({ key }) => key);

@@ -29,7 +29,7 @@ export function build(building: BuildingType): Promise<boolean> {
 
 /** Starts or grows the little building on a plot; without a type, the one that stands there. */
 export function buildLittle(spot: number, type?: BuildingType): Promise<boolean> {
-  const grows = ({ little = [], buildQueue: job }: PlayerState) =>
+  const grows = ({ little, buildQueue: job }: PlayerState) =>
     job?.little === spot ? job.toLevel : (little.find((one) => one.spot === spot)?.level ?? 0);
   return thenAskForPush(act("/little", { body: { spot, type }, grows }));
 }
@@ -40,7 +40,7 @@ const isNew = (job: Job, before: Job) => !!job && job.startedAt > (before?.start
 /** Babies of a kind, wherever they are: at home, hurt, on trips, or still in the Training Camp. */
 const babiesOf =
   (kind: TroopType) =>
-  ({ troops, injured, healQueue, marches = [], trainQueue: job }: PlayerState) =>
+  ({ troops, injured, healQueue, marches, trainQueue: job }: PlayerState) =>
     [troops, injured, healQueue?.troops, ...marches.map((trip) => trip.troops)].reduce(
       (sum, group) => sum + (group?.[kind] ?? 0),
       job?.troop === kind ? job.count : 0,
@@ -78,7 +78,7 @@ export function heal(count: number): Promise<boolean> {
   const grows = ({ healQueue: job, freeHeal, injured }: PlayerState, start: PlayerState) => {
     const begun = isNew(job, start.healQueue) && troopTotal(job?.troops ?? {}) === count;
     // others may have been hurt meanwhile
-    return begun || freeHeal?.left < start.freeHeal?.left ? Infinity : -troopTotal(injured);
+    return begun || freeHeal.left < start.freeHeal.left ? Infinity : -troopTotal(injured);
   };
   return act("/heal", { body: { count }, grows, touches: "hurt" });
 }
@@ -110,7 +110,7 @@ export function setWallHeroes(heroIds: number[]): Promise<boolean> {
   return act("/wall/heroes", {
     body: { heroIds },
     tracks: ["wall_heroes_set", { heroes: heroIds.length }],
-    grows: ({ wallHeroes = [] }) => wallHeroes.join() === heroIds.join(),
+    grows: ({ wallHeroes }) => wallHeroes.join() === heroIds.join(),
   });
 }
 
@@ -121,7 +121,7 @@ export function tickleGuardian(spot: number): Promise<GuardianWin | null> {
     return result;
   };
   return ask("POST", `/guardians/${spot}`, undefined, take, {
-    grows: ({ guardians }) => guardians?.includes(spot) ?? false,
+    grows: ({ guardians }) => guardians.includes(spot),
     whenDone: () =>
       showToast("Fast asleep! The plot is yours, and all that was left on it", "info"),
   });
@@ -129,6 +129,6 @@ export function tickleGuardian(spot: number): Promise<GuardianWin | null> {
 
 /** The guest group is named by its trip. */
 export function sendGuestHome(marchId: number): Promise<boolean> {
-  const grows = ({ guests = [] }: PlayerState) => !guests.some((one) => one.marchId === marchId);
+  const grows = ({ guests }: PlayerState) => !guests.some((one) => one.marchId === marchId);
   return act(`/guests/${marchId}/send-home`, { body: {}, grows });
 }

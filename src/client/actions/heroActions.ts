@@ -7,14 +7,14 @@ export function unlockHero(template: string): Promise<boolean> {
   return act("/heroes/unlock", {
     body: { template },
     tracks: ["hero_unlocked", { template }],
-    grows: ({ heroes = [] }) => heroes.some((hero) => hero.template === template),
+    grows: ({ heroes }) => heroes.some((hero) => hero.template === template),
     brief: true,
   });
 }
 
 const valueOf =
   (hero: number, value: "xp" | "rank" | "relics" | "tier" | "evolveUntil") =>
-  ({ heroes = [] }: PlayerState) =>
+  ({ heroes }: PlayerState) =>
     heroes.find(({ id }) => id === hero)?.[value] ?? 0;
 
 export function feedHero(hero: number, count: number, cake = "heroFeast"): Promise<boolean> {

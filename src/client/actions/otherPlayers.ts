@@ -1,7 +1,7 @@
 import type { PlayerState } from "../records/player";
 import { act, ask } from "../server/calls";
 
-const isBlocked = ({ blocked }: PlayerState, id: number) => blocked?.includes(id) ?? false;
+const isBlocked = ({ blocked }: PlayerState, id: number) => blocked.includes(id);
 
 export function blockPlayer(playerId: number): Promise<boolean> {
   return act(`/players/${playerId}/block`, {

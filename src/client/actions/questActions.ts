@@ -29,7 +29,7 @@ export function skipTutorial(): Promise<boolean> {
 /** Ends the job or trip that the tutorial waits for. */
 export function tutorialHurry(): Promise<boolean> {
   const grows = ({ buildQueue, trainQueue, marches }: PlayerState) =>
-    !buildQueue && !trainQueue && !marches?.length;
+    !buildQueue && !trainQueue && !marches.length;
   return act("/tutorial/hurry", { body: {}, grows });
 }
 
@@ -44,7 +44,7 @@ export function claimGuideTask(key: string): Promise<boolean> {
 const isCollected =
   (isIt: (waiting: WaitingReward) => boolean) =>
   ({ starsWaiting }: PlayerState) =>
-    !starsWaiting?.some(isIt);
+    !starsWaiting.some(isIt);
 
 export function claimStar(event: EventId, star: number): Promise<boolean> {
   return act("/events/claim", {

@@ -16,7 +16,7 @@ export function buy(item: string, count: number): Promise<boolean> {
   return act("/shop/buy", {
     body: { item, count },
     tracks: ["shop_bought", { item, count, sparkles }],
-    grows: [({ items }) => items?.[item] ?? 0, paid],
+    grows: [({ items }) => items[item] ?? 0, paid],
     touches: item,
   });
 }
@@ -24,13 +24,13 @@ export function buy(item: string, count: number): Promise<boolean> {
 export function buyHeroStickers(hero: string): Promise<boolean> {
   return act("/shop/hero-stickers", {
     body: { hero },
-    grows: ({ heroShop }) => heroShop?.[hero] ?? 0,
+    grows: ({ heroShop }) => heroShop[hero] ?? 0,
   });
 }
 
 /** What it holds waits in the Clan House. */
 export function buyClanPack(pack: string): Promise<boolean> {
-  const grows = ({ clanPacksToday }: PlayerState) => clanPacksToday?.includes(pack) ?? false;
+  const grows = ({ clanPacksToday }: PlayerState) => clanPacksToday.includes(pack);
   return act("/shop/clan-pack", { body: { pack }, grows });
 }
 
@@ -42,7 +42,7 @@ export function openChest(chest: ChestKey): Promise<Reward | null> {
   };
   return ask("POST", "/shop/chest", { chest }, take, {
     tracks: ["chest_opened", { chest }],
-    grows: ({ chestOpens }) => chestOpens?.[chest] ?? 0,
+    grows: ({ chestOpens }) => chestOpens[chest] ?? 0,
     whenDone: findInBag,
   });
 }
@@ -60,7 +60,7 @@ export function openKeyChest(
   return ask("POST", "/shop/key-chest", { size }, take, {
     tracks: ["key_chest_opened", { size, theme }],
     // paid with keys, or with the day's free one
-    grows: (me) => spent("eventKey")(me) - Number(me.keyChestFree ?? false),
+    grows: (me) => spent("eventKey")(me) - Number(me.keyChestFree),
     touches: "eventKey",
     whenDone: findInBag,
   });

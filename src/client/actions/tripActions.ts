@@ -19,7 +19,7 @@ export type TripOptions = {
 /** The newest of the player's trips that go there. */
 const newestTrip =
   (goesThere: (trip: March) => boolean) =>
-  ({ marches = [] }: PlayerState) =>
+  ({ marches }: PlayerState) =>
     Math.max(0, ...marches.filter(goesThere).map(({ id }) => id));
 
 /** Once everybody is home again, nothing tells any more that they were away. */
@@ -53,7 +53,7 @@ export async function sendMarch(
   return done;
 }
 
-const tripOf = ({ marches = [], teleport }: PlayerState, id: number) =>
+const tripOf = ({ marches, teleport }: PlayerState, id: number) =>
   [...marches, teleport].find((trip) => trip?.id === id);
 
 export function recall(marchId: number): Promise<boolean> {
@@ -82,11 +82,11 @@ export function scout(targetId: number): Promise<boolean> {
 }
 
 export function addPin(pin: NewPin): Promise<boolean> {
-  const grows = ({ pins = [] }: PlayerState) => pins.some(({ x, y }) => x === pin.x && y === pin.y);
+  const grows = ({ pins }: PlayerState) => pins.some(({ x, y }) => x === pin.x && y === pin.y);
   return act("/pins", { body: pin, grows });
 }
 
 export function removePin(at: number): Promise<boolean> {
-  const grows = ({ pins = [] }: PlayerState) => !pins.some((pin) => pin.at === at);
+  const grows = ({ pins }: PlayerState) => !pins.some((pin) => pin.at === at);
   return act("/pins/remove", { body: { at }, grows });
 }

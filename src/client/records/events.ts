@@ -26,3 +26,8 @@ export type UpcomingEvent = Pick<EventView, "id" | "kind" | "startsAt" | "endsAt
 
 /** The quest board as the server sends it. */
 export type EventLists = { active: EventView[]; ended: EventView[]; upcoming: UpcomingEvent[] };
+
+/** While no star has been collected, the server may say nothing of it. */
+export const withClaimed = <Scored extends { claimed: number[] } | null | undefined>(
+  event: Scored,
+): Scored => event && { ...event, claimed: event.claimed ?? [] };

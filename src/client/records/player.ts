@@ -120,12 +120,12 @@ export type PlayerState = {
   mapTheme?: string;
   buildings: Partial<Record<BuildingType, number>>;
   research: Record<string, number>;
-  little?: LittleBuilding[];
+  little: LittleBuilding[];
   /** City plots whose guardian has been cleared. */
-  guardians?: number[];
-  city?: string[];
+  guardians: number[];
+  city: string[];
   burningUntil?: number | null;
-  heroFx?: Record<string, number>;
+  heroFx: Record<string, number>;
 
   troops: Troops;
   injured: Troops;
@@ -134,7 +134,7 @@ export type PlayerState = {
   /** Hero ids in slot order. */
   wallHeroes: number[];
   helperRoom: number;
-  guests?: Guest[];
+  guests: Guest[];
 
   resources: Resources;
   resourcesAt: number;
@@ -174,14 +174,54 @@ export type PlayerState = {
   keyChestsOpen: boolean;
   keyChestFree: boolean;
   keyChestBoost: boolean;
-  heroShop?: Record<string, number>;
-  clanPacksToday?: string[];
+  heroShop: Record<string, number>;
+  clanPacksToday: string[];
   /** How often the player has had each offer. */
-  packs?: Record<string, number>;
+  packs: Record<string, number>;
 
   clan?: ClanSummary | null;
-  blocked?: number[];
+  blocked: number[];
   mutedUntil?: number | null;
   unreadLetters: number;
   unreadReports: number;
 };
+
+/** The lists and records in which there may be nothing. */
+type Collections = {
+  [
+    Key in keyof PlayerState as undefined extends PlayerState[Key]
+      ? never
+      : [] extends PlayerState[Key]
+        ? Key
+        : Record<string, never> extends PlayerState[Key]
+          ? Key
+          : never
+  ]: PlayerState[Key];
+};
+
+export const NOTHING_YET: Collections = {
+  avatars: [],
+  buildings: {},
+  research: {},
+  little: [],
+  guardians: [],
+  city: [],
+  heroFx: {},
+  heroes: [],
+  wallHeroes: [],
+  guests: [],
+  items: {},
+  marches: [],
+  incoming: [],
+  pins: [],
+  starsWaiting: [],
+  marks: [],
+  chestOpens: {},
+  heroShop: {},
+  clanPacksToday: [],
+  packs: {},
+  blocked: [],
+};
+
+/** The same as the server sends it: what is empty may be missing. */
+export type SentState = Omit<PlayerState, keyof Collections> & Partial<Collections>;

@@ -52,7 +52,7 @@ export function castleActions(
 ): CardAction<CastleAction>[] {
   const relation = castleRelation(castle, me);
   if (relation === "own") {
-    const helpers = me.guests?.length ?? 0;
+    const helpers = me.guests.length;
     return [
       { name: "shield", icon: "🛡️", label: "SHIELD" },
       { name: "helpers", icon: "🛌", label: "HELPERS", badge: helpers ? `${helpers}` : undefined },

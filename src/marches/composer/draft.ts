@@ -63,7 +63,7 @@ export function draftTrip(errand: Errand, choice: Choice, me: PlayerState, fx: E
 
   const bonus = tripBonus(target, biome, heroes, babies, fx);
   // what heroes teach all gatherers stands among the lessons, but is shown apart and is no strength
-  const heroGathering = gathering ? (me.heroFx?.gatherSpeed ?? 0) : 0;
+  const heroGathering = gathering ? (me.heroFx.gatherSpeed ?? 0) : 0;
   const shownBonus = { ...bonus, lessons: bonus.lessons - heroGathering, heroGathering };
   const strength = babyStrength(target, babies, shownBonus, fx);
 

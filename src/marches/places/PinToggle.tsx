@@ -13,7 +13,7 @@ type Props = {
 
 /** Keeps a place among the player's pins, or lets it go. What stands there may have changed since. */
 export function PinToggle({ pin, children }: Props) {
-  const kept = useGame(({ me }) => me?.pins?.find(({ x, y }) => x === pin.x && y === pin.y));
+  const kept = useGame(({ me }) => me?.pins.find(({ x, y }) => x === pin.x && y === pin.y));
   const [, run] = useBusy();
   const toggle = () =>
     run(async () => {

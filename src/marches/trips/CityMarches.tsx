@@ -31,7 +31,7 @@ export function CityMarches() {
 
 function Pills({ named, onPress }: { named: number; onPress: () => void }) {
   const trips = useGame(({ me }) => me?.marches ?? NONE);
-  const guests = useGame(({ me }) => me?.guests?.length ?? 0);
+  const guests = useGame(({ me }) => me?.guests.length ?? 0);
   const more = trips.length - named;
   return (
     <>

@@ -25,7 +25,7 @@ export function TripsTile({ onPress }: { onPress: () => void }) {
 
 /** Babies are under way, or clan mates' babies sleep over. */
 export const useAnyTrips = () =>
-  useGame(({ me }) => Boolean(me?.marches.length || me?.guests?.length));
+  useGame(({ me }) => Boolean(me?.marches.length || me?.guests.length));
 
 /** The trips, in the Map's corner. */
 export function TripsButton() {

@@ -1,5 +1,5 @@
 import type { CribState } from "@/client/records/crib";
-import type { EventLists, EventView } from "@/client/records/events";
+import { type EventLists, type EventView, withClaimed } from "@/client/records/events";
 import { cribEnded, cribLive, cribStarsWaiting } from "../crib/cribPhase";
 import { blankView, type BoardTab, boardTabOf, isSeasonal, rewardsToCollect } from "../eventView";
 
@@ -12,8 +12,8 @@ export const boardOf = ({
   ended = [],
   upcoming = [],
 }: Partial<EventLists>): Board => ({
-  active,
-  ended,
+  active: active.map(withClaimed),
+  ended: ended.map(withClaimed),
   upcoming: upcoming.map(blankView),
 });
 

@@ -1,7 +1,8 @@
-import { useEffect } from "react";
+import { useEffect, useMemo } from "react";
 import { followDecree } from "@/client/decree";
 import { useGame } from "@/client/game";
 import type { CribState } from "@/client/records/crib";
+import { withClaimed } from "@/client/records/events";
 import type { PlayerState } from "@/client/records/player";
 import { useAnswer } from "@/client/useAnswer";
 import { CRIB_X, CRIB_Y } from "@/rules";
@@ -22,10 +23,11 @@ export function useCribState(asks: boolean, turn?: string | number) {
   const steps = useGame(stepsThere);
   const answer = useAnswer<CribState>(asks ? "/crib" : null, `${turn} ${steps}`);
   const { reply } = answer;
+  const crib = useMemo(() => reply && { ...reply, team: withClaimed(reply.team) }, [reply]);
   useEffect(() => {
     if (reply) followDecree(reply.ruler?.decree);
   }, [reply]);
-  return answer;
+  return { ...answer, reply: crib };
 }
 
 /** The Royal Crib as one screen shows it, and the way to do something there. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { PlayerState, WaitingReward } from "@/client/records/player";
@@ -18,8 +19,10 @@ const quest = { ...event, stars: 1, claimed: [1], rank: null, prizeClaimed: fals
 const star: WaitingReward = { event: "hour:499999", star: 3, title: "Dash", reward: { gems: 5 } };
 const prize: WaitingReward = { event: event.id, rank: 7, title: "Boost", reward: { gems: 9 } };
 
-const show = (changes: object, quests: object | null = quest) =>
-  act(() => useGame.setState({ me: { quest: quests, ...changes } as PlayerState }));
+const show = (changes: object, quests: object | null = quest) => {
+  const me = { ...examplePlayer(), quest: quests, ...changes } as PlayerState;
+  act(() => useGame.setState({ me }));
+};
 const settle = () => act(async () => {});
 
 /** The clock jumps, and the banner reads it at its next tick. */

@@ -1,4 +1,5 @@
 import { act, screen, within } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { renderOnScreen } from "@/ui/testing";
@@ -8,8 +9,8 @@ type Points = { day?: string; daily?: number; hour?: string; hourly?: number };
 
 /** A snapshot with the player's points in the events of the day and the hour. */
 function score({ day = "2026-05-10", daily = 500, hour = "hour:5", hourly = 500 }: Points) {
-  const me = { daily: { day, points: daily }, hourly: { id: hour, points: hourly } };
-  useGame.setState({ me: me as PlayerState });
+  const scores = { daily: { day, points: daily }, hourly: { id: hour, points: hourly } };
+  useGame.setState({ me: { ...examplePlayer(), ...scores } as PlayerState });
 }
 
 const scoreNow = (points: Points) => act(() => score(points));

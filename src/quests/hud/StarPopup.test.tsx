@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
 import type { PlayerState } from "@/client/records/player";
@@ -14,6 +15,7 @@ const NONE: Stars = { stars: 0, claimed: [] };
 
 function snapshot({ hour = "hour:5", hourly = NONE, daily = NONE, quest = false }) {
   const me = {
+    ...examplePlayer(),
     hourly: { id: hour, tier: 1, ...hourly },
     daily: { day: "2026-05-10", tier: 1, ...daily },
     quest: quest && { id: hour, tier: 1, ...hourly },

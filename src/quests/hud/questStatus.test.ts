@@ -1,5 +1,5 @@
 import type { EventView } from "@/client/records/events";
-import type { PlayerState, WaitingReward } from "@/client/records/player";
+import type { WaitingReward } from "@/client/records/player";
 import { eventInfo } from "@/rules";
 import { blankView } from "../eventView";
 import { nextWaiting, questLabel } from "./questStatus";
@@ -17,10 +17,8 @@ test("the label names stars, place and what waits", () => {
 test("a reward of the current event comes before older ones of others", () => {
   const other: WaitingReward = { event: "hour:1", star: 1, title: "", reward: {} };
   const own: WaitingReward = { ...other, event: quest.id };
-  const next = (starsWaiting?: WaitingReward[]) =>
-    nextWaiting({ quest, starsWaiting } as PlayerState);
+  const next = (starsWaiting: WaitingReward[]) => nextWaiting({ quest, starsWaiting });
   expect(next([other, own])).toBe(own);
   expect(next([other])).toBe(other);
   expect(next([])).toBeUndefined();
-  expect(next(undefined)).toBeUndefined();
 });

@@ -19,5 +19,5 @@ export function nextWaiting({
   quest,
   starsWaiting,
 }: Pick<PlayerState, "quest" | "starsWaiting">): WaitingReward | undefined {
-  return starsWaiting?.find(({ event }) => event === quest?.id) ?? starsWaiting?.[0];
+  return starsWaiting.find(({ event }) => event === quest?.id) ?? starsWaiting[0];
 }

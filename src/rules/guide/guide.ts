@@ -17,7 +17,7 @@ export interface GuideState {
   buildings: Partial<Record<BuildingType, number>>;
   username: string;
   avatar: string;
-  pins?: unknown[] | null;
+  pins: unknown[];
   troops: Partial<Troops>;
   /** The player's own trips. */
   marches: { troops: Partial<Troops> }[];
@@ -173,7 +173,7 @@ export const GUIDE_TASKS: GuideTask[] = [
     art: { icons: ["📍"] },
     text: "Found a spot worth remembering? Tap the patch or the monster, then the pin button. Your pin list at the left of the map always knows the way back.",
     goal: "Pin something on the map",
-    have: ({ pins }) => Math.min(1, pins?.length ?? 0),
+    have: ({ pins }) => Math.min(1, pins.length),
     need: 1,
     reward: { items: { gold1k: 2 } },
     go: "map",

@@ -30,7 +30,7 @@ export function StockPills({ onPress }: { onPress: (resource: ResourceType) => v
   const safePercent = (resource: ResourceType) => {
     if (!isLootable(resource)) return null;
     const safe = protectedAmount(keep, resource, protection);
-    return Math.min(100, Math.floor((100 * (live.resources[resource] ?? 0)) / Math.max(1, safe)));
+    return Math.min(100, Math.floor((100 * live.resources[resource]) / Math.max(1, safe)));
   };
   return (
     <View style={s.pills}>
@@ -38,7 +38,7 @@ export function StockPills({ onPress }: { onPress: (resource: ResourceType) => v
         <Pill
           key={resource}
           resource={resource}
-          text={formatCompact(live.resources[resource] ?? 0)}
+          text={formatCompact(live.resources[resource])}
           safePercent={safePercent(resource)}
           onPress={onPress}
         />

@@ -31,7 +31,7 @@ const toCity = leave(() => travel("city"));
 const toMap = leave(() => travel("map"));
 
 function Bar({ onMap, bottom }: { onMap: boolean; bottom: number }) {
-  const attacked = useGame((game) => !!game.me?.incoming?.length);
+  const attacked = useGame((game) => !!game.me?.incoming.length);
   return (
     <View style={[s.bar, { paddingBottom: bottom }]}>
       <Mishap silent>

@@ -26,7 +26,7 @@ export type ChestOffer = {
 type Opener = Pick<PlayerState, "chestOpens" | "freeChestAt">;
 
 export function chestOffer(chest: ChestKey, me: Opener, today: string, now: number): ChestOffer {
-  const opened = me.chestOpens?.[chest] ?? 0;
+  const opened = me.chestOpens[chest] ?? 0;
   const limit = chestLimit(chest);
   const free = chest === "toyBox";
   const waitMs = free ? Math.max(0, (me.freeChestAt ?? 0) - now) : 0;

@@ -14,7 +14,7 @@ type Buyer = Pick<PlayerState, "items" | "heroShop">;
 export function stickerOffer(hero: HeroKey, { items, heroShop }: Buyer) {
   const coin = HERO_COINS[HEROES[hero].rarity]!;
   const coins = items[coin] ?? 0;
-  const bought = heroShop?.[hero] ?? 0;
+  const bought = heroShop[hero] ?? 0;
   const { price, stickers } = heroShopOffer(bought);
   return { coin, coins, bought, price, stickers, missing: Math.max(0, price - coins) };
 }

@@ -20,7 +20,7 @@ type Pack = (typeof CLAN_PACKS)[number];
 
 /** Milk for the whole clan, once a day. */
 export function ClanPackCard({ pack }: { pack: Pack }) {
-  const bought = useGame(({ me }) => me?.clanPacksToday?.includes(pack.id) ?? false);
+  const bought = useGame(({ me }) => me?.clanPacksToday.includes(pack.id) ?? false);
   const [open, setOpen] = useState(false);
   return (
     <>

@@ -60,7 +60,7 @@ function Card({ lord, onReport }: CardProps) {
   const { id, username, clan, masteries = [] } = lord;
   const mine = useGame(({ me }) => me?.id === id);
   const sameClan = useGame(({ me }) => !!clan && me?.clan?.id === clan.id);
-  const blocked = useGame(({ me }) => !!me?.blocked?.includes(id));
+  const blocked = useGame(({ me }) => !!me?.blocked.includes(id));
   const seeClan = () => (sameClan ? replaceScreen("/clan") : clan && openClan(clan.id));
   return (
     <Page>

@@ -25,7 +25,7 @@ export function allBabies({ troops, marches }: Pick<PlayerState, "troops" | "mar
   return TROOP_TYPES.map((kind) => ({
     ...TROOPS[kind],
     kind,
-    count: marches.reduce((sum, trip) => sum + (trip.troops[kind] ?? 0), troops[kind] ?? 0),
+    count: marches.reduce((sum, trip) => sum + (trip.troops[kind] ?? 0), troops[kind]),
   })).filter(({ count }) => count > 0);
 }
 
@@ -42,7 +42,7 @@ export function firstHeroLine(heroes: PlayerState["heroes"], { leadership }: Eff
 
 /** Where the beds for helpers come from, and who sleeps where. */
 export function helperLines(me: PlayerState, fx: Effects): Line[] {
-  const { guests = [], marches, buildings, research, helperRoom } = me;
+  const { guests, marches, buildings, research, helperRoom } = me;
   const babiesOf = (groups: readonly Pick<March, "troops">[]) =>
     formatNumber(groups.reduce((sum, { troops }) => sum + troopCount(troops), 0));
   const helping = marches.filter(({ kind }) => kind === "reinforce");

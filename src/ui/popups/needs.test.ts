@@ -1,3 +1,4 @@
+import { NOTHING_YET } from "@/client/records/player";
 import type { Resources } from "@/rules";
 import { afterUse, boxesOf, firstShort, milkStats, resourceStats } from "./needs";
 
@@ -25,7 +26,7 @@ test.each([
 });
 
 test("the stats of a resource", () => {
-  const me = { buildings: { keep: 1 }, research: {}, gameSpeed: 3, items: {} };
+  const me = { ...NOTHING_YET, buildings: { keep: 1 }, gameSpeed: 3 };
   const live = { resources: resources(2000, 0, 5000), perHour: resources(1250, 0) };
   expect(resourceStats(me, live, "gold")).toEqual({
     have: 5000,
