@@ -20,15 +20,13 @@ export function openLetters(playerId: number): Promise<LetterLord | null> {
   return loadList(
     "letters",
     `/letters/${playerId}`,
-    (reply: { letters: Letter[]; lord: LetterLord }, { pushed }) => {
-      expectList(reply.letters);
+    (reply: { letters?: Letter[]; lord: LetterLord }, { pushed }) => {
+      const written = expectList(reply.letters ?? []);
       store.setState(({ letters, letterLords, letterThreads }) => ({
         letterLords: { ...letterLords, [playerId]: reply.lord },
         letters: {
           ...letters,
-          [playerId]: withPushed(reply.letters, letters[playerId] ?? [], (id) =>
-            pushed("letter", id),
-          ),
+          [playerId]: withPushed(written, letters[playerId] ?? [], (id) => pushed("letter", id)),
         },
         letterThreads:
           letterThreads?.map((thread) =>

@@ -5,11 +5,14 @@ import { useAnswer } from "@/client/useAnswer";
 import { useBusy } from "@/ui/controls/useBusy";
 import { useInFront } from "@/ui/ways/inFront";
 
+/** What the server may leave out for who has none yet. */
+const NOBODY = { buddies: [], log: [], help: {} };
+
 /** The player's buddies, and the way to deal in them: one deal at a time. */
 export function useBuddies() {
   // asked again on the way back from a player's card, where the player may have adopted them
   const path = useInFront() ? "/buddies" : null;
-  const { reply: view, error, askAgain, replace } = useAnswer<BuddyView>(path);
+  const { reply, error, askAgain, replace } = useAnswer<BuddyView>(path);
   const [busy, start] = useBusy();
 
   useEffect(() => {
@@ -23,5 +26,5 @@ export function useBuddies() {
       // others may have dealt meanwhile
       else askAgain();
     });
-  return { view, busy, run };
+  return { view: reply && { ...NOBODY, ...reply }, busy, run };
 }
