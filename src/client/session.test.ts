@@ -167,6 +167,16 @@ test("a phone without room makes no new guest with each try, and keeps the first
   expect(phone.stored.get("device-key")).toBe("k");
 });
 
+test("a phone without room lets in whomever it keeps a key of", async () => {
+  const game = startApp({ "device-key": "k" });
+  phone.fillStorage();
+  const playing = game().playAsGuest();
+  await settle();
+  await server.answer("POST /auth/device", { token: "t", state: player(1) });
+  await playing;
+  expect(game()).toMatchObject({ token: "t", me: { id: 1 } });
+});
+
 test("a phone without room keeps no way into an account that was signed in to", async () => {
   const game = startApp();
   phone.fillStorage();

@@ -1,6 +1,7 @@
 import { forgetLists } from "./lists";
 import { track, forgetPlayer } from "./phone/analytics";
 import { deviceKey, guestKey } from "./phone/deviceKey";
+import { keptSecret } from "./phone/kept";
 import { currentPushToken, registerForPush } from "./phone/push";
 import { tokenStorage } from "./phone/storage";
 import { connect, connectAndAskAgain } from "./realtime";
@@ -60,8 +61,8 @@ async function remember(
     if (othersKey) await deviceKey.remove();
     keyInHand = null;
   } catch {
-    // a session that is only renewed goes on, and the old key still serves
-    if (store.getState().me) return;
+    // a session that is only renewed goes on, and the old key still serves; so does one that is kept already
+    if (store.getState().me || (key && key === (await quietly(deviceKey.get())))) return;
     if (state.account.guest && key) keyInHand = key;
     throw new Error("Your phone has no room left to remember you. Free some space and try again.");
   }
@@ -141,7 +142,7 @@ export async function boot(): Promise<void> {
 
 /** Takes up the session of the last run; false when there is none or the server has ended it. */
 async function resume(): Promise<boolean> {
-  const token = await quietly(tokenStorage.get(TOKEN));
+  const token = await quietly(keptSecret(TOKEN));
   if (!token) return false;
   startSession();
   try {

@@ -1,11 +1,12 @@
+import { isSendable, keptRecord, keptSecret } from "./kept";
 import { tokenStorage } from "./storage";
 
 type OwnKey = { playerId: number; key: string };
 
 const ownKeyIn = (name: string) => ({
   get: async (): Promise<OwnKey | null> => {
-    const kept = await tokenStorage.get(name);
-    return kept ? JSON.parse(kept) : null;
+    const { playerId = 0, key } = (await keptRecord<OwnKey>(name)) ?? {};
+    return isSendable(key) ? { playerId, key } : null;
   },
   set: (own: OwnKey) => tokenStorage.set(name, JSON.stringify(own)),
   remove: () => tokenStorage.remove(name),
@@ -17,7 +18,7 @@ const owner = ownKeyIn("device-key-owner");
 
 /** The server's credential for this device: a guest's only way back to the Playhouse. */
 export const deviceKey = {
-  get: () => tokenStorage.get(KEY),
+  get: () => keptSecret(KEY),
   set: (key: string, playerId: number) =>
     Promise.all([owner.set({ playerId, key }), tokenStorage.set(KEY, key)]),
   remove: () => Promise.all([owner.remove(), tokenStorage.remove(KEY)]),

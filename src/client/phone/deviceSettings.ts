@@ -1,4 +1,5 @@
 import { create } from "zustand";
+import { keptRecord } from "./kept";
 import { tokenStorage } from "./storage";
 
 const KEY = "device-settings";
@@ -30,13 +31,8 @@ export const useSettings = create<SettingsStore>()((write, read) => ({
   ...DEFAULTS,
 
   async load() {
-    try {
-      const saved: unknown = JSON.parse((await tokenStorage.get(KEY)) || "null");
-      if (saved === null || typeof saved !== "object" || Array.isArray(saved)) return;
-      write({ ...DEFAULTS, ...saved, ...oldBadges(saved) });
-    } catch {
-      // the defaults serve
-    }
+    const saved = await keptRecord<DeviceSettings & OldSettings>(KEY).catch(() => null);
+    if (saved) write({ ...DEFAULTS, ...saved, ...oldBadges(saved) });
   },
 
   set(key, value) {
@@ -49,7 +45,9 @@ export const useSettings = create<SettingsStore>()((write, read) => ({
 }));
 
 /** Hero badges once had a single switch. */
-function oldBadges(saved: { heroBadges?: unknown; badgeRank?: unknown }): Partial<DeviceSettings> {
+type OldSettings = { heroBadges: boolean };
+
+function oldBadges(saved: Partial<DeviceSettings & OldSettings>): Partial<DeviceSettings> {
   if (saved.heroBadges !== false || "badgeRank" in saved) return {};
   return { badgeRank: false, badgeTier: false, badgeLevel: false };
 }
