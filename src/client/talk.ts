@@ -50,7 +50,7 @@ export function sendWords<Kind extends Words>(
 ): Promise<Kind | null> {
   const since = serverNow();
   const take = (sent: Kind) => {
-    if (typeof sent?.id !== "number") throw strangeAnswer();
+    if (sent?.id == null) throw strangeAnswer();
     add(sent);
   };
   return write(path, body, take, () => findOwn(list(), body.text, since));

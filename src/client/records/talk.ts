@@ -1,4 +1,5 @@
 export type ChatMessage = {
+  /** Only ever compared: to some servers it is a text. So is a letter's. */
   id: number;
   playerId: number;
   username: string;
