@@ -19,12 +19,15 @@ export type Traces = {
   fleeting?: boolean;
 };
 
-/** How the player stood after the last deed that touched something. */
+/** How the player stood after the last deed that touched something; the oldest are forgotten. */
 const afterDeeds = new Map<string, PlayerState | null>();
+const KEPT_DEEDS = 30;
 
 /** What this deed has changed is no proof for others that are still under way. */
 export function noteDeed(touched: string): void {
+  afterDeeds.delete(touched);
   afterDeeds.set(touched, store.getState().me);
+  if (afterDeeds.size > KEPT_DEEDS) afterDeeds.delete([...afterDeeds.keys()][0]);
 }
 
 /**

@@ -16,14 +16,16 @@ export type TripOptions = {
   load?: Partial<Resources>;
 };
 
-/** The newest of the player's trips that go there. */
-const newestTrip =
-  (goesThere: (trip: March) => boolean) =>
-  ({ marches }: PlayerState) =>
-    Math.max(0, ...marches.filter(goesThere).map(({ id }) => id));
+/** A rally in the Royal Crib is joined there, not at its leader's Playhouse. */
+const goalOf = ({ kind, targetId }: March) => (kind === "rallyJoin" ? "rally" : targetId);
 
-/** Once everybody is home again, nothing tells any more that they were away. */
-const comesHome = { fleeting: true, touches: "trips" };
+/** What tells of a new trip. Once everybody is home again, nothing does any more. */
+const tripTo = (goal: ReturnType<typeof goalOf>) => ({
+  grows: ({ marches }: PlayerState) =>
+    Math.max(0, ...marches.filter((trip) => goalOf(trip) === goal).map(({ id }) => id)),
+  fleeting: true,
+  touches: `trips to ${goal}`,
+});
 
 export async function sendMarch(
   targetId: number,
@@ -43,11 +45,7 @@ export async function sendMarch(
   const done = await act("/marches", {
     body,
     tracks: ["trip_sent", event],
-    // a rally in the Royal Crib is joined there, not at its leader's Playhouse
-    grows: newestTrip((trip) =>
-      purpose === "rallyJoin" ? trip.kind === "rallyJoin" : trip.targetId === targetId,
-    ),
-    ...comesHome,
+    ...tripTo(purpose === "rallyJoin" ? "rally" : targetId),
   });
   if (done && (purpose === "rally" || purpose === "rallyJoin")) loadRallies();
   return done;
@@ -77,8 +75,7 @@ export function boostMarch(marchId: number): Promise<boolean> {
 }
 
 export function scout(targetId: number): Promise<boolean> {
-  const grows = newestTrip((trip) => trip.targetId === targetId);
-  return act("/scout", { body: { targetId }, tracks: ["peek_sent"], grows, ...comesHome });
+  return act("/scout", { body: { targetId }, tracks: ["peek_sent"], ...tripTo(targetId) });
 }
 
 export function addPin(pin: NewPin): Promise<boolean> {
