@@ -1,7 +1,9 @@
 import type { PlayerState } from "./records/player";
+import { longerPause } from "./server/catchUp";
 import { serverNow, store } from "./state";
 
 const PATIENCE_MS = 3000;
+const MOST_PATIENCE_MS = 50_000;
 /** Timers overflow after some weeks. */
 const LONGEST_MS = 24 * 60 * 60 * 1000;
 
@@ -17,15 +19,23 @@ function endsOf(me: PlayerState): number[] {
   ];
 }
 
-/** Calls `ask` when something should be over and no news of it has come: the channel may be blocked. */
+/**
+ * Calls `ask` when something should be over and no news of it has come: the channel may be blocked. A server that is
+ * late itself is asked ever more rarely.
+ */
 export function onOverdue(ask: () => void): void {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let patienceMs = PATIENCE_MS;
+  const askOnce = () => {
+    patienceMs = longerPause(patienceMs, MOST_PATIENCE_MS);
+    ask();
+  };
   store.subscribe(({ me }, before) => {
     if (me === before.me) return;
     clearTimeout(timer);
-    const ends = me ? endsOf(me) : [];
-    if (ends.length === 0) return;
-    const left = Math.max(0, Math.min(...ends) - serverNow());
-    timer = setTimeout(ask, Math.min(left + PATIENCE_MS, LONGEST_MS));
+    const left = me ? Math.min(...endsOf(me)) - serverNow() : Infinity;
+    if (left > 0) patienceMs = PATIENCE_MS;
+    if (left === Infinity) return;
+    timer = setTimeout(askOnce, Math.min(Math.max(0, left) + patienceMs, LONGEST_MS));
   });
 }
