@@ -8,7 +8,8 @@ export const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 15_000;
 
 /** The pause after this one, while something keeps failing. */
-export const longerPause = (pauseMs: number) => Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
+export const longerPause = (pauseMs: number, longestMs = LONGEST_PAUSE_MS) =>
+  Math.min(2 * pauseMs, longestMs);
 
 export const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
 
@@ -28,10 +29,11 @@ let round: { session: number; over: Promise<void> } | undefined;
 let endPause = () => {};
 
 async function askAndPause(session: number, pauseMs: number): Promise<void> {
+  // also for who begins to wait while the call is still under way
+  const hurried = new Promise<void>((done) => (endPause = done));
   try {
     await askForState();
   } catch (error) {
-    const hurried = new Promise<void>((done) => (endPause = done));
     // no pause makes the server take a session that it has refused
     if (isRefused(error)) answered = sent;
     else await Promise.race([sleep(pauseMs), hurried, nextSnapshot()]);
