@@ -17,7 +17,7 @@ export type TripOptions = {
 };
 
 /** A rally in the Royal Crib is joined there, not at its leader's Playhouse. */
-const goalOf = ({ kind, targetId }: March) => (kind === "rallyJoin" ? "rally" : targetId);
+const goalOf = ({ kind, targetId }: March) => (kind === "rallyJoin" ? kind : targetId);
 
 /** What tells of a new trip. Once everybody is home again, nothing does any more. */
 const tripTo = (goal: ReturnType<typeof goalOf>) => ({
@@ -45,7 +45,7 @@ export async function sendMarch(
   const done = await act("/marches", {
     body,
     tracks: ["trip_sent", event],
-    ...tripTo(purpose === "rallyJoin" ? "rally" : targetId),
+    ...tripTo(purpose === "rallyJoin" ? purpose : targetId),
   });
   if (done && (purpose === "rally" || purpose === "rallyJoin")) loadRallies();
   return done;
