@@ -55,16 +55,15 @@ export function setMe(sent: SentState): void {
 
 /** The one door for the player's state: behind it, nothing is missing but what may be. */
 function complete(sent: SentState): PlayerState {
-  return {
-    ...NOTHING_YET,
-    ...sent,
+  // to spread one large record over another is slow
+  return Object.assign({}, NOTHING_YET, sent, {
     troops: { ...emptyTroops(), ...sent.troops },
     injured: { ...emptyTroops(), ...sent.injured },
     resources: { ...emptyResources(), ...sent.resources },
     quest: withClaimed(sent.quest),
     daily: withClaimed(sent.daily),
     hourly: withClaimed(sent.hourly),
-  };
+  });
 }
 
 /** Of the player's own trips the snapshot knows best: news of them may have been missed. */
