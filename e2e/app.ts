@@ -4,7 +4,7 @@ import { chromium, type Browser, type Page } from "playwright-core";
 
 import { startDevServer } from "../devserver/server";
 
-import { settled } from "./touch";
+import { listens } from "./touch";
 
 export const PHONE = { width: 360, height: 740 };
 
@@ -18,7 +18,7 @@ export const skipIntro = (phone: Page) => phone.getByTestId("studio-intro").clic
 export async function playNow(phone: Page) {
   const button = phone.getByText("PLAY NOW!");
   await button.waitFor();
-  await settled(phone);
+  await listens(phone);
   // by force: it breathes, and is never as still as a click waits for
   await button.click({ force: true });
   await phone.getByTestId("keep").waitFor();

@@ -1,5 +1,5 @@
 import { testApp } from "./testApp";
-import { pinch, settled } from "./touch";
+import { pinch, listens } from "./touch";
 
 const app = testApp();
 
@@ -25,7 +25,7 @@ test("three guardians are tickled to sleep, and the plots that they leave are bu
     await tap("win:collect");
     await gone("win:collect");
     // a click that has to wait scrolls the City meanwhile
-    await settled(app.page);
+    await listens(app.page);
   }
   await lookUp();
   await tap("z3");

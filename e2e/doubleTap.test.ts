@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { testApp } from "./testApp";
-import { middleOf, punctualFinger, settled } from "./touch";
+import { middleOf, punctualFinger, listens } from "./touch";
 import { lookAround, type Control } from "./wanderer";
 
 // for longer walks by hand
@@ -21,14 +21,14 @@ function followTouches() {
       return second === first ? "" : (second?.dataset.testid ?? "the ground");
     };
     const after = (ms: number) => new Promise((done) => setTimeout(() => done(look()), ms));
-    return first?.dataset.testid === "settling" ? [] : Promise.all([after(160), after(250)]);
+    return first?.dataset.testid === "deaf" ? [] : Promise.all([after(160), after(250)]);
   };
   const touched = (touch: PointerEvent) => Object.assign(globalThis, { secondTaps: follow(touch) });
   addEventListener("pointerdown", touched, true);
 }
 
 /** What may take a second tap. */
-const WALLS = ["", "settling", "curtain"];
+const WALLS = ["", "deaf", "curtain"];
 const WAYS_BACK = /^(close|back|close chat)$/i;
 
 /**
@@ -43,7 +43,7 @@ async function walk(page: Page) {
 
   async function look() {
     await page.getByTestId("curtain").waitFor({ state: "detached" });
-    await settled(page);
+    await listens(page);
     const { controls, path, windows } = await page.evaluate(lookAround);
     const menu = controls.some(({ name }) => name.startsWith("menu:"));
     return { controls, path, windows, menu, place: `${path} ${windows} ${menu}` };
@@ -169,6 +169,29 @@ test("who frees the builders and reaches for CLOSE does not buy the next level",
 
   await tap(close);
   await page.getByText("UPGRADING TO LV 7").waitFor();
+});
+
+test("a late list of clans does not hear the finger that has asked for it", async () => {
+  await app.playAsGuest();
+  const { page, dev } = app;
+  await page.getByTestId("menu").click();
+  const { x, y } = await middleOf(page.getByTestId("menu:clan"));
+  // on its lower edge, where a JOIN comes up
+  const spot = { x, y: y + 28 };
+  const tap = await punctualFinger(page);
+  await dev("fault", { path: "/clans", delayMs: 700 });
+  await tap(spot);
+  const list = await page.waitForFunction(
+    () => document.querySelector("[aria-label=JOIN]") && Date.now(),
+  );
+  const shown = Number(await list.jsonValue());
+  for (const ms of [100, 250, 450]) await tap(spot, shown + ms);
+  await page.waitForTimeout(500);
+  expect((await dev("grant")).clan).toBeNull();
+
+  // who has read it may well mean it
+  await tap(spot);
+  await page.getByTestId("tab:info").waitFor();
 });
 
 test("every quick tap on a speedup uses one", async () => {

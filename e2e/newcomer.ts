@@ -33,7 +33,7 @@ export function newcomer(app: App) {
     for (const id of asks) {
       if (!(await shows(id))) continue;
       // what the guide has just put there takes no touches yet
-      if (!(await shows("guide:deaf"))) await (id === "guide:ring" ? followRing() : press(id));
+      if (!(await shows("deaf"))) await (id === "guide:ring" ? followRing() : press(id));
       return true;
     }
     return false;

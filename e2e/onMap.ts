@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import type { MapHandle } from "../src/map/world/useTestHandle.web";
-import { settled } from "./touch";
+import { listens } from "./touch";
 
 declare const mapHandle: MapHandle;
 
@@ -26,7 +26,7 @@ export async function flyTo(page: Page, { x, y }: Spot) {
 /** Touches a place of the map's view. */
 export async function touchMap(page: Page, { x, y }: Spot) {
   const map = (await page.getByTestId("map").boundingBox())!;
-  await settled(page);
+  await listens(page);
   await page.touchscreen.tap(map.x + x, map.y + y);
 }
 

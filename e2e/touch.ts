@@ -8,13 +8,13 @@ const STEPS = 12;
  * What has just opened or closed hears no touch yet. Clicks wait for that by themselves, unless they are
  * forced or aim at a place.
  */
-export const settled = (page: Page) =>
-  page.getByTestId("settling").first().waitFor({ state: "detached" });
+export const listens = (page: Page) =>
+  page.getByTestId("deaf").first().waitFor({ state: "detached" });
 
 /** Where a finger hits it, once it hears touches. */
 export async function middleOf(control: Locator): Promise<Spot> {
   await control.scrollIntoViewIfNeeded();
-  await settled(control.page());
+  await listens(control.page());
   const { x, y, width, height } = (await control.boundingBox())!;
   return { x: x + width / 2, y: y + height / 2 };
 }
@@ -42,7 +42,7 @@ const between = (from: Spot, to: Spot, share: number): Spot => ({
 
 /** Moves fingers over the glass, each from one place to another, and lifts them after `hold` ms. */
 export async function drag(page: Page, fingers: [from: Spot, to: Spot][], hold = 0) {
-  await settled(page);
+  await listens(page);
   const glass = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Spot[]) =>
     glass.send("Input.dispatchTouchEvent", { type, touchPoints });

@@ -30,7 +30,7 @@ test("a newcomer whom everything befalls once in each lesson gets through, too",
 
   /** A finger that slips in the guide's ring moves the map under it. */
   const throwAway = async () => {
-    await page.getByTestId("guide:deaf").waitFor({ state: "detached" });
+    await page.getByTestId("deaf").waitFor({ state: "detached" });
     const ring = await middleOf(page.getByTestId("guide:ring"));
     await drag(page, [[ring, { x: ring.x, y: 10 }]]);
   };

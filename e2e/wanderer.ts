@@ -2,7 +2,7 @@ import { pick, seededRandom } from "../devserver/random";
 import type { MapHandle } from "../src/map/world/useTestHandle.web";
 import type { startApp } from "./app";
 import { PLAYERS, TURNS, type Fortune } from "./fortunes";
-import { drag, settled } from "./touch";
+import { drag, listens } from "./touch";
 
 declare const mapHandle: MapHandle;
 
@@ -146,7 +146,7 @@ export function wanderer({ page, dev, faults }: App, seed: number, player: keyof
     else if (dice < 0.95) await swipe(anywhere(), anywhere());
     else await goBack(sight);
     await page.waitForTimeout(100);
-    await settled(page);
+    await listens(page);
   }
 
   /** By what any player would try: a close or back mark, the tab bar, the back key. */

@@ -56,7 +56,7 @@ export async function press(name: string) {
 const inMiddle = () =>
   document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
-    .find((layer) => !layer.matches("[data-testid='settling']"));
+    .find((layer) => !layer.matches("[data-testid='deaf']"));
 
 /** Back to the City, from wherever a way has led. */
 export async function goHome() {

@@ -8,9 +8,7 @@ import { useGradientId } from "@/ui/pictures/gradientId";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
-import { useBackKey } from "@/ui/windows/backKey";
-import { useSettled } from "@/ui/windows/settle";
-import { TouchWall } from "@/ui/windows/TouchWall";
+import { SceneWall } from "@/ui/windows/TouchWall";
 import { levelOf } from "./bigBuilding";
 import { bubblePlace } from "./bubblePlace";
 import { buildingAction, type BuildingOpener } from "./buildingAction";
@@ -33,14 +31,12 @@ type Props = {
 /** What the player can do with a tapped building, in a speech bubble over the City. */
 export function BuildingBubble({ type, me, at, light, onUpgrade, onAct, onClose }: Props) {
   const window = useWindowDimensions();
-  useBackKey(onClose);
-  useSettled();
   const { left, width, height, tail } = bubblePlace(at, window.width);
   const action = buildingAction(type, me);
   return (
     <View style={s.layer}>
       <Dim light={light} />
-      <TouchWall onPress={onClose} />
+      <SceneWall onClose={onClose} />
       <View style={[s.place, { left, width, height }]}>
         <PopIn key={type} style={s.card}>
           <View style={[s.tail, { left: tail - TAIL / 2 }]} />

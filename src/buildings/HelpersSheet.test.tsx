@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import { emptyTroops } from "@/rules";
-import { renderOnScreen, touch } from "@/ui/testing";
+import { renderOnScreen, tap } from "@/ui/testing";
 import { HelpersList } from "./HelpersSheet";
 
 jest.mock("@/client/phone/haptics");
@@ -17,8 +17,7 @@ const guest = (marchId: number, arrivesAt?: number) => ({
 
 beforeEach(() => void jest.useFakeTimers());
 
-const press = (element: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => void fireEvent.press(element, touch(180, 300)));
+const press = (control: Parameters<typeof tap>[2]) => act(async () => tap(180, 300, control));
 
 test("all are sent home one after another, but only after a second tap that means it", async () => {
   const sent: number[] = [];
@@ -39,6 +38,7 @@ test("all are sent home one after another, but only after a second tap that mean
   expect(screen.getByText("Send them ALL home?")).toBeTruthy();
   wait(3000);
   expect(screen.getByText("SEND ALL HOME (2)")).toBeTruthy();
+  wait(600);
   await press(all());
   wait(450);
   await press(all());

@@ -21,11 +21,12 @@ import { STUDIO_BG } from "@/shell/start/studio";
 import { StudioIntro } from "@/shell/start/StudioIntro";
 import { Toast } from "@/shell/Toast";
 import { WindowScale } from "@/ui/scale";
+import { noteTouch } from "@/ui/fingers";
 import { colors } from "@/ui/theme";
 import { Front } from "@/ui/ways/inFront";
 import { GameCovered } from "@/ui/windows/GameWindow";
 import { Mishap } from "@/ui/windows/Mishap";
-import { SettlingWall } from "@/ui/windows/TouchWall";
+import { DeafWall } from "@/ui/windows/TouchWall";
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
 
@@ -96,7 +97,7 @@ function RootLayout() {
 
   if (!ready) return <View style={styles.dark} testID="starting" />;
   return (
-    <GestureHandlerRootView style={styles.ground}>
+    <GestureHandlerRootView style={styles.ground} onTouchStart={noteTouch}>
       <AllMotion />
       <ThemeProvider value={theme}>
         <WindowScale>
@@ -109,7 +110,7 @@ function RootLayout() {
                 <GameLoader onDone={() => useStart.setState({ loaded: true })} />
               )}
               <Overlays playing={signedIn && loaded} />
-              <SettlingWall />
+              <DeafWall />
             </GameCovered>
             {!introduced && <StudioIntro onDone={() => useStart.setState({ introduced: true })} />}
           </Mishap>

@@ -1,15 +1,11 @@
 import { usePathname } from "expo-router";
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCoach } from "@/ui/coach";
+import { useDeafened } from "@/ui/fingers";
 import { useTravel } from "@/ui/ways/travel";
 import { Mishap } from "@/ui/windows/Mishap";
-import { TouchWall } from "@/ui/windows/TouchWall";
 import { Guide } from "./Guide";
 import { useGuide } from "./useGuide";
-
-/** A tap that was meant for what stood here before must not hit what the guide has just put there. */
-const DEAF_MS = 450;
 
 type Props = { host: string };
 
@@ -29,18 +25,12 @@ function Layer({ host }: Props) {
   const travelling = useTravel(({ to }) => to !== null);
   const silent = mode.kind === "none" || mode.host !== host || travelling;
   const scene = [travelling, mode.kind, spot, path, ...hosts].join(" ");
-  const [settled, setSettled] = useState<string | null>(null);
-
-  useEffect(() => {
-    const wait = setTimeout(() => setSettled(scene), DEAF_MS);
-    return () => clearTimeout(wait);
-  }, [scene]);
-
+  // what the guide has just put there takes no tap that was meant for something else
+  useDeafened(silent || scene);
   if (silent) return null;
   return (
     <View style={s.layer} testID={`guide:${mode.kind}`}>
       <Guide mode={mode} />
-      {settled !== scene && <TouchWall testID="guide:deaf" />}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useGame } from "@/client/game";
 import { tokenStorage } from "@/client/phone/storage";
 import { emptyTroops } from "@/rules";
 import { useCoach } from "@/ui/coach";
+import { useWalls } from "@/ui/fingers";
 import { renderOnScreen } from "@/ui/testing";
 import { useTravel } from "@/ui/ways/travel";
 import { GuideBubble } from "./GuideBubble";
@@ -96,11 +97,12 @@ test("nobody waits for babies that a raid has taken", async () => {
 });
 
 test("what the guide puts there takes no tap that was meant for something else", async () => {
+  useTravel.setState({ to: "map" });
   renderOnScreen(<TutorialRoot />);
-  await wait(100);
-  expect(screen.getByTestId("guide:deaf")).toBeTruthy();
-  await wait(450);
-  expect(screen.queryByTestId("guide:deaf")).toBeNull();
+  await wait(1000);
+  useWalls.setState({ standing: 0 });
+  act(() => useTravel.setState({ to: null }));
+  expect(useWalls.getState().standing).toBe(1);
 });
 
 test("the guide keeps quiet until the curtain between City and Map has gone", async () => {

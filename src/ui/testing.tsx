@@ -1,7 +1,10 @@
-import { render } from "@testing-library/react-native";
+import { fireEvent, render } from "@testing-library/react-native";
 import { NavigationContext } from "expo-router/react-navigation";
 import type { ContextType, ReactElement, ReactNode } from "react";
+import type { GestureResponderEvent } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import type { ReactTestInstance } from "react-test-renderer";
+import { noteTouch } from "./fingers";
 import { Front } from "./ways/inFront";
 
 const metrics = {
@@ -31,5 +34,9 @@ export function TestScreen({
 
 export const renderOnScreen = (element: ReactElement) => render(element, { wrapper: TestScreen });
 
-/** What a press tells when it comes from a finger. */
-export const touch = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
+/** A finger on the glass, which also presses what lies there, if that is named. Other presses come from keys. */
+export function tap(pageX: number, pageY: number, control?: ReactTestInstance) {
+  const nativeEvent = { pageX, pageY, changedTouches: [{ pageX, pageY }] };
+  noteTouch({ nativeEvent } as unknown as GestureResponderEvent);
+  if (control) fireEvent.press(control, { nativeEvent });
+}

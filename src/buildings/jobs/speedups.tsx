@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState, type ComponentProps } from "react";
+import { useEffect, useEffectEvent, useState, type ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { useNow, useResearch } from "@/client/live";
@@ -15,7 +15,7 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
-import { REACHING_MS, settle } from "@/ui/windows/settle";
+import { deafen } from "@/ui/fingers";
 import { Sheet } from "@/ui/windows/Sheet";
 import {
   cutText,
@@ -186,11 +186,11 @@ type SpeedupButtonProps = Pick<ButtonProps, "small" | "style"> & {
 export function SpeedupButton({ queue, title = "SPEEDUP", ...look }: SpeedupButtonProps) {
   const { can, finish } = useFreeFinish(queue);
   const [open, setOpen] = useState(false);
-  useLayoutEffect(
+  useEffect(
     () => () => {
       const { me } = useGame.getState();
       // it goes as the job ends, and near by comes what pays for the next one
-      if (me && !runningJob(queue, me)) settle(REACHING_MS);
+      if (me && !runningJob(queue, me)) deafen();
     },
     [queue],
   );

@@ -13,7 +13,6 @@ import { formatCompact } from "@/ui/text/format";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { settle } from "@/ui/windows/settle";
 import {
   awayText,
   bonusText,
@@ -33,12 +32,6 @@ export function WallGuards({ me }: { me: PlayerState }) {
   const open = wallHeroSlots(me.buildings.wall);
   // the heroes to pick from open below what a small phone shows
   const choice = useRevealed(picking !== null);
-
-  function pick(slot: number) {
-    setPicking(slot === picking ? null : slot);
-    // the list comes under the finger
-    settle();
-  }
 
   async function put(slot: number, hero: number | null) {
     await run(() => useGame.getState().setWallHeroes(changeSlot(me.wallHeroes, slot, hero)));
@@ -64,7 +57,7 @@ export function WallGuards({ me }: { me: PlayerState }) {
               lockedUntil={slot < open ? null : level}
               chosen={slot === picking}
               disabled={busy}
-              onPress={() => pick(slot)}
+              onPress={() => setPicking(slot === picking ? null : slot)}
             />
           ))}
         </View>

@@ -4,7 +4,6 @@ import type { Hero, PlayerState } from "@/client/records/player";
 import { HEROES, type HeroKey } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
 import { useShort } from "@/ui/scale";
-import { settleFinger } from "@/ui/windows/settle";
 import { ownedFirst, ownedHero } from "../roster";
 import { HeroBadges, HeroMedal } from "./HeroMedal";
 
@@ -49,11 +48,7 @@ export function HeroStrip({ me, selected, onPick, bottom }: Props) {
             accessibilityState={{ selected: shown }}
             testID={`strip:${template}`}
             style={[s.hero, { width: column }]}
-            onPress={() => {
-              onPick(template);
-              // the strip glides on under the finger
-              settleFinger();
-            }}
+            onPress={() => onPick(template)}
           >
             <HeroMedal {...one} size={size} selected={shown} />
             <HeroBadges {...one} levelIcon="🍖" />

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
-import { renderOnScreen, touch } from "@/ui/testing";
+import { renderOnScreen, tap } from "@/ui/testing";
 import { LandModal } from "./LandModal";
 
 jest.mock("@/client/phone/haptics");
@@ -12,16 +12,15 @@ test("a slow double tap on FLOAT HERE only asks, also before a slow phone has dr
   useGame.setState({ me: examplePlayer({ items: { teleport: 1 } }), useItem });
   renderOnScreen(<LandModal tile={{ x: 20, y: 30 }} onClose={() => {}} />);
   const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
-  const tap = (label: string) =>
-    act(async () => void fireEvent.press(screen.getByLabelText(label), touch(180, 500)));
+  const press = (label: string) => act(async () => tap(180, 500, screen.getByLabelText(label)));
   await wait(1000);
 
-  await tap("FLOAT HERE");
+  await press("FLOAT HERE");
   await wait(450);
-  await tap("CONFIRM!");
+  await press("CONFIRM!");
   expect(useItem).not.toHaveBeenCalled();
 
   await wait(100);
-  await tap("CONFIRM!");
+  await press("CONFIRM!");
   expect(useItem).toHaveBeenCalledWith("teleport", { x: 20, y: 30 });
 });

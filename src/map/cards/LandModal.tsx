@@ -13,7 +13,6 @@ import { Disc } from "@/ui/pictures/Disc";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { settleQuestion } from "@/ui/windows/settle";
 import { useOwnClose } from "@/ui/windows/useOwnClose";
 import { ActionRow, MEDAL, MedallionCard } from "./MedallionCard";
 import { PlaceButtons } from "./PlaceButtons";
@@ -69,10 +68,8 @@ function Float({ me, tile, blocker, onClose }: FloatProps) {
       if (await useGame.getState().useItem("teleport", { x: tile.x, y: tile.y })) follow();
     });
   const press = () => {
-    if (!confirming) {
-      setConfirming(true);
-      settleQuestion();
-    } else if (shielded) setAsking(true);
+    if (!confirming) setConfirming(true);
+    else if (shielded) setAsking(true);
     else float();
   };
   const question = `Float your Playhouse here by balloon? This uses 1 Magic Balloon (${balloons} left).`;

@@ -5,7 +5,7 @@ import type { March } from "@/client/records/trips";
 import { PillTabs } from "@/ui/controls/PillTabs";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { useSettledRows } from "@/ui/windows/settle";
+import { useDeafened } from "@/ui/fingers";
 import { TripCard } from "./TripCard";
 
 const NONE: March[] = [];
@@ -15,7 +15,7 @@ export function MarchList() {
   const mine = useGame(({ me }) => me?.marches ?? NONE);
   const incoming = useGame(({ me }) => me?.incoming ?? NONE);
   const [tab, setTab] = useState<"mine" | "incoming">("mine");
-  useSettledRows(mine.length);
+  useDeafened(mine.length);
   const own = tab === "mine";
   const trips = own ? mine : incoming;
   return (

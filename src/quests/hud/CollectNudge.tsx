@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { haptic } from "@/client/phone/haptics";
@@ -8,27 +8,16 @@ import { measureInWindow } from "@/ui/measure";
 import { Hop } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { colors, shadows } from "@/ui/theme";
-import { TouchWall } from "@/ui/windows/TouchWall";
 import { nextWaiting } from "./questStatus";
 
-/** Who collects one reward after the other taps once too often, and means nothing behind the bubble. */
-const LAST_TAP_MS = 600;
 const WIDTH = 190;
 
 /** A speech bubble beside the quest banner that hands out the next waiting reward. */
 export function CollectNudge() {
   const entry = useGame(({ me }) => me?.quest && nextWaiting(me));
   const [busy, run] = useBusy();
-  const [collected, setCollected] = useState(0);
   const button = useRef<View>(null);
-
-  useEffect(() => {
-    if (!collected) return;
-    const over = setTimeout(() => setCollected(0), LAST_TAP_MS);
-    return () => clearTimeout(over);
-  }, [collected]);
-
-  if (!entry) return collected > 0 && <TouchWall style={s.lastTap} testID="quest:collected" />;
+  if (!entry) return null;
   const { event, star, rank, title, reward } = entry;
 
   const collect = () =>
@@ -37,14 +26,13 @@ export function CollectNudge() {
       const rect = await measureInWindow(button.current);
       const done = star ? await claimStar(event, star) : await claimPrize(event);
       if (!done) return;
-      setCollected((count) => count + 1);
       haptic("success");
       const from = rect && { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 };
       showRewards(reward, from ?? undefined);
     });
 
   return (
-    <Hop key={`${event}:${star}`} height={3} duration={900} style={s.place}>
+    <Hop height={3} duration={900} style={s.place}>
       <View style={s.bubble}>
         <View style={s.tail} />
         <T bold style={s.text}>
@@ -70,7 +58,6 @@ export function CollectNudge() {
 
 const s = StyleSheet.create({
   place: { marginTop: 6 },
-  lastTap: { position: "relative", width: WIDTH, height: 96 },
   bubble: {
     width: WIDTH,
     gap: 3,

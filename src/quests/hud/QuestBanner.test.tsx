@@ -97,8 +97,4 @@ test("the speech bubble hands out one reward after the other", async () => {
   expect(claimStar).toHaveBeenCalledWith("hour:499999", 3);
   show({ starsWaiting: [] });
   expect(screen.queryByTestId("quest:collect")).toBeNull();
-  // one tap too many must not reach the City
-  expect(screen.getByTestId("quest:collected")).toBeTruthy();
-  act(() => void jest.advanceTimersByTime(1000));
-  expect(screen.queryByTestId("quest:collected")).toBeNull();
 });

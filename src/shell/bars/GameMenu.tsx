@@ -14,9 +14,7 @@ import type { IconName } from "@/ui/text/icons";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
-import { useBackKey } from "@/ui/windows/backKey";
-import { useSettled } from "@/ui/windows/settle";
-import { TouchWall } from "@/ui/windows/TouchWall";
+import { SceneWall } from "@/ui/windows/TouchWall";
 import { useMenuBadges, type MenuBadges } from "./menuBadges";
 
 type Tile = {
@@ -83,11 +81,9 @@ const closeMenu = () => useGame.getState().setMenuOpen(false);
 /** The way to everything that is no tab. It ends where the tab bar begins. */
 export function GameMenu({ bottom }: { bottom: number }) {
   const badges = useMenuBadges();
-  useBackKey(closeMenu);
-  useSettled();
   return (
     <View style={[s.layer, { bottom }]}>
-      <TouchWall testID="menu:outside" onPress={closeMenu} />
+      <SceneWall testID="menu:outside" onClose={closeMenu} />
       <PopIn style={s.panel}>
         <View style={s.board}>
           <T display light center size={32}>

@@ -16,7 +16,6 @@ import { centred } from "@/ui/rewards/glow";
 import { RewardTiles, type TokenTile } from "@/ui/rewards/RewardTiles";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { settle } from "@/ui/windows/settle";
 import { BURST, chestPose } from "./burstMotion";
 
 const BURST_MS = 1900;
@@ -54,9 +53,7 @@ export function ChestBurst({ art, reward, tokens, onShown }: Props) {
 
   const tell = useEffectEvent(onShown);
   useEffect(() => {
-    if (!shown) return;
-    settle();
-    tell();
+    if (shown) tell();
   }, [shown]);
 
   const after = () => {

@@ -3,8 +3,8 @@ import { router, useLocalSearchParams } from "expo-router";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { ClanSummary } from "@/client/records/player";
+import { useWalls } from "@/ui/fingers";
 import { renderOnScreen } from "@/ui/testing";
-import { useWalls } from "@/ui/windows/settle";
 import { server } from "../testServer";
 import { ClanScreen } from "./ClanScreen";
 
@@ -147,12 +147,12 @@ test("who reaches for a member does not answer the lord who asks to join just th
   await server.answer("GET /clan", own);
   await press("Info");
   await act(async () => void fireEvent.press(screen.getByLabelText("See the members")));
-  await act(async () => useWalls.setState({ walls: [] }));
+  await act(async () => useWalls.setState({ standing: 0 }));
   const clan = summary({ version: 2, requests: 1 });
   await act(async () => useGame.setState({ me: examplePlayer({ clan }) }));
   await server.answer("GET /clan", { ...own, requests: [asking] });
   screen.getByText("Milo");
-  expect(useWalls.getState().walls).toHaveLength(1);
+  expect(useWalls.getState().standing).toBe(1);
 });
 
 test("only the latest search counts, and a request shows on its row", async () => {

@@ -9,13 +9,13 @@ import { RowCard } from "@/ui/RowCard";
 import { formatCompact } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useSettledRows } from "@/ui/windows/settle";
+import { useDeafened } from "@/ui/fingers";
 import { RankRibbon } from "./RankRibbon";
 
 /** The lords who ask to join, for who may let them in. */
 export function JoinRequests({ requests }: { requests: ClanJoinRequest[] }) {
   const rows = useKeptRows(requests, ({ id }) => id);
-  useSettledRows(rows.length);
+  useDeafened(rows.length);
   if (!rows.length) return null;
   return (
     <View style={s.group}>

@@ -1,5 +1,4 @@
 import { useEffect, useState } from "react";
-import { settleQuestion } from "../windows/settle";
 
 /** So long a button waits for the second press that means it. */
 const ARMED_MS = 3000;
@@ -17,13 +16,9 @@ export function useArmed<What = true>(patient = false) {
   }, [armed, patient]);
 
   const press = (what: What, act: () => void) => {
-    if (armed !== what) {
-      setArmed(what);
-      settleQuestion();
-    } else {
-      setArmed(null);
-      act();
-    }
+    const meant = armed === what;
+    setArmed(meant ? null : what);
+    if (meant) act();
   };
   return [armed, press] as const;
 }

@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { awaitAnswer } from "../windows/settle";
 
 /**
  * Whether a control's own request is out, and the way to send one. Until its answer is there the control
@@ -12,11 +11,9 @@ export function useBusy() {
     if (sent.current) return undefined;
     sent.current = true;
     setBusy(true);
-    const answered = awaitAnswer();
     try {
       return await action();
     } finally {
-      answered();
       sent.current = false;
       setBusy(false);
     }

@@ -16,7 +16,7 @@ import Animated, {
   withDelay,
   withSpring,
 } from "react-native-reanimated";
-import { useSettledAfterPress } from "../windows/settle";
+import { useMeantPress } from "../fingers";
 import { useClock } from "./clock";
 import { spring, useAnimate, useLoop, walk, type Leg } from "./motion";
 import { swing } from "./pose";
@@ -45,7 +45,7 @@ export function Pressy({
   ...rest
 }: PressyProps) {
   const { squished, squish, release } = useSquish(size);
-  const press = useSettledAfterPress(rest);
+  const press = useMeantPress(rest);
   const pressIn = (event: GestureResponderEvent) => {
     squish();
     onPressIn?.(event);

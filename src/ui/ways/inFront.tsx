@@ -1,7 +1,7 @@
 import { useIsFocused } from "expo-router";
 import { createContext, useContext, useDeferredValue, useEffect, type ReactNode } from "react";
 import { Keyboard } from "react-native";
-import { useSettled } from "../windows/settle";
+import { useOpening } from "../fingers";
 
 const InFront = createContext(true);
 
@@ -12,7 +12,7 @@ const InFront = createContext(true);
 export function Front({ children }: { children: ReactNode }) {
   const focused = useIsFocused();
   // screens open over each other as windows do
-  useSettled(focused);
+  useOpening(focused);
   // a keyboard that stays would cover half of the next screen
   useEffect(() => (focused ? () => Keyboard.dismiss() : undefined), [focused]);
   return <InFront value={useDeferredValue(focused)}>{children}</InFront>;

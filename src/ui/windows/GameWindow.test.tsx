@@ -1,13 +1,8 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { useState } from "react";
+import { act, render, screen } from "@testing-library/react-native";
 import { Text, View } from "react-native";
 import { setCoachTop, useCoach } from "../coach";
-import { Button } from "../controls/buttons";
-import { touch } from "../testing";
 import { closeWindows, GameWindow } from "./GameWindow";
-import { SettlingWall } from "./TouchWall";
-
-jest.mock("@/client/phone/haptics");
+import { DeafWall } from "./TouchWall";
 
 beforeAll(() => void jest.useFakeTimers());
 beforeAll(() => setCoachTop(({ host }) => <Text>{`toast of ${host}`}</Text>));
@@ -53,11 +48,11 @@ test("a celebration shows the toast of the window beneath", () => {
 });
 
 test("for a moment nobody hears a touch after a window has opened or closed, but for a celebration", () => {
-  const walls = () => screen.queryAllByTestId("settling").length;
+  const walls = () => screen.queryAllByTestId("deaf").length;
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const view = (sheet: boolean, reward: boolean) => (
     <>
-      <SettlingWall />
+      <DeafWall />
       {sheet && <GameWindow onClose={() => {}} />}
       <GameWindow celebration visible={reward} onClose={() => {}} />
     </>
@@ -79,29 +74,4 @@ test("for a moment nobody hears a touch after a window has opened or closed, but
   expect(walls()).toBe(1);
   wait(1);
   expect(walls()).toBe(0);
-});
-
-test("a slow double tap on what opens a window does not answer what the window asks", async () => {
-  const pay = jest.fn();
-  function Shop() {
-    const [open, setOpen] = useState(false);
-    return (
-      <>
-        <Button title="Milk" onPress={() => setOpen(true)} />
-        <GameWindow visible={open} onClose={() => {}}>
-          <Button title="Pay" onPress={pay} />
-        </GameWindow>
-      </>
-    );
-  }
-  render(<Shop />);
-  const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
-  const tap = (title: string, x: number) => fireEvent.press(screen.getByText(title), touch(x, 90));
-  await wait(1000);
-  tap("Milk", 40);
-  await wait(450);
-  tap("Pay", 45);
-  expect(pay).not.toHaveBeenCalled();
-  tap("Pay", 140);
-  expect(pay).toHaveBeenCalled();
 });

@@ -1,19 +1,12 @@
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useState,
-  type ReactNode,
-} from "react";
+import { createContext, useContext, useEffect, useState, type ReactNode } from "react";
 import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { CoachHost, CoachTop } from "../coach";
+import { HearsAll, useOpening } from "../fingers";
 import { KeyboardRoom } from "./KeyboardRoom";
 import { windowShown } from "./lateness";
 import { Mishap } from "./Mishap";
-import { settleQuestion, useSettled } from "./settle";
-import { SettlingWall } from "./TouchWall";
+import { DeafWall } from "./TouchWall";
 
 type OpenWindow = { order: number; close: () => void };
 
@@ -63,9 +56,11 @@ export function GameWindow({
   };
   const content = (
     <OnScreen value={shown}>
-      <KeyboardRoom>
-        <Mishap leave={onClose}>{children}</Mishap>
-      </KeyboardRoom>
+      <HearsAll value={celebration}>
+        <KeyboardRoom>
+          <Mishap leave={onClose}>{children}</Mishap>
+        </KeyboardRoom>
+      </HearsAll>
     </OnScreen>
   );
   return (
@@ -89,7 +84,7 @@ export function GameWindow({
         ) : (
           <CoachHost>{content}</CoachHost>
         )}
-        {!celebration && <SettlingWall />}
+        {!celebration && <DeafWall />}
       </GestureHandlerRootView>
     </Modal>
   );
@@ -98,11 +93,7 @@ export function GameWindow({
 /** Keeps an open window in the list. Its place is taken while drawing: effects run from the inside out. */
 function Opened({ shown, onClose }: { shown: boolean; onClose: () => void }) {
   const [order] = useState(() => ++opened);
-  useSettled(shown);
-  useLayoutEffect(() => {
-    // what it asks may stand right under the finger that has opened it
-    if (shown) settleQuestion();
-  }, [shown]);
+  useOpening(shown);
   useEffect(() => {
     if (!shown) return;
     const entry = { order, close: onClose };

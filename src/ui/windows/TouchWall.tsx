@@ -1,39 +1,38 @@
-import type { Ref } from "react";
-import { Pressable, StyleSheet, type StyleProp, type View, type ViewStyle } from "react-native";
-import { wallShown } from "./lateness";
-import { NEAR, useWalls } from "./settle";
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+import { useMeantPress, useOpening, useWalls } from "../fingers";
+import { useBackKey } from "./backKey";
 
 type Props = {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  ref?: Ref<View>;
 };
 
 /**
  * Takes the touches beside what stands before it. A press area around a card instead of behind it
  * would also hear taps on the card's disabled buttons.
  */
-export const TouchWall = ({ style, testID = "backdrop", ...rest }: Props) => (
-  <Pressable testID={testID} accessible={false} style={[s.wall, style]} {...rest} />
+export const TouchWall = ({ onPress, style, testID = "backdrop" }: Props) => (
+  <Pressable
+    testID={testID}
+    accessible={false}
+    style={[s.wall, style]}
+    onPress={useMeantPress({ onPress })}
+  />
 );
 
-/** Stands last on the ground of the game and of each window, and takes the touches until all has settled. */
-export function SettlingWall() {
-  const { walls } = useWalls();
-  const over = walls.find(({ finger }) => !finger);
-  return (over ? [over] : walls).map(({ finger }, i) => (
-    <TouchWall
-      key={i}
-      ref={wallShown}
-      testID="settling"
-      style={finger && [s.near, { left: finger.x - NEAR, top: finger.y - NEAR }]}
-    />
-  ));
+/** Behind what opens over a scene and is no window: a touch beside it closes it, and so does the back key. */
+export function SceneWall({ onClose, testID }: { onClose: () => void; testID?: string }) {
+  useBackKey(onClose);
+  useOpening();
+  return <TouchWall testID={testID} onPress={onClose} />;
 }
+
+/** Stands last on the ground of the game and of each window, and takes all touches while nothing hears them. */
+export const DeafWall = () =>
+  useWalls(({ standing }) => standing > 0) && <TouchWall testID="deaf" />;
 
 const s = StyleSheet.create({
   // Android lets gestures through views without a ground
   wall: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0,0,0,0.01)" },
-  near: { width: 2 * NEAR, height: 2 * NEAR, borderRadius: NEAR },
 });

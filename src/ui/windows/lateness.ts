@@ -1,7 +1,4 @@
-import { settle } from "./settle";
+import { noteOpening } from "../fingers";
 
 /** Android shows a window some time after it was drawn. */
-export const windowShown = settle;
-
-/** A finger is heard by what stands under it as it comes down. */
-export const wallShown = undefined;
+export const windowShown = noteOpening;
