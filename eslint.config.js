@@ -14,4 +14,18 @@ module.exports = defineConfig([
       eqeqeq: ["error", "always", { null: "ignore" }],
     },
   },
+  {
+    files: ["src/**/*.tsx"],
+    ignores: ["src/ui/**"],
+    rules: {
+      "no-restricted-imports": [
+        "error",
+        {
+          name: "react-native",
+          importNames: ["Pressable"],
+          message: "Take a Pressy: it knows which fingers were meant for it.",
+        },
+      ],
+    },
+  },
 ]);

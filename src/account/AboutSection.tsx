@@ -1,10 +1,11 @@
 import { nativeBuildVersion } from "expo-application";
 import Constants from "expo-constants";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
 import { API_URL } from "@/client/server/api";
 import { ButtonPair } from "@/ui/controls/ButtonPair";
 import { Button } from "@/ui/controls/buttons";
+import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
 import { openLegal } from "./legal";
@@ -40,11 +41,11 @@ export function AboutSection({ onDelete }: { onDelete: () => void }) {
           onPress={() => openLegal("terms")}
         />
       </ButtonPair>
-      <Pressable accessibilityRole="button" hitSlop={10} style={s.delete} onPress={onDelete}>
+      <Pressy accessibilityRole="button" hitSlop={10} style={s.delete} onPress={onDelete}>
         <T bold size={14} style={s.danger}>
           🗑️ Delete my account
         </T>
-      </Pressable>
+      </Pressy>
     </Section>
   );
 }

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import { Button } from "@/ui/controls/buttons";
 import { Field } from "@/ui/controls/Field";
+import { Pressy } from "@/ui/motion/anim";
 import { Panel } from "@/ui/panels";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
@@ -53,11 +54,11 @@ export function LoginForm({ signIn, typed: { name, password }, onType, onBack }:
         busy={busy}
         onPress={submit}
       />
-      <Pressable accessibilityRole="button" hitSlop={10} style={s.back} onPress={onBack}>
+      <Pressy accessibilityRole="button" hitSlop={10} style={s.back} onPress={onBack}>
         <T bold dim>
           ‹ Back
         </T>
-      </Pressable>
+      </Pressy>
     </Panel>
   );
 }

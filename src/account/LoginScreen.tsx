@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
 import { KeyboardRoom } from "@/ui/windows/KeyboardRoom";
@@ -94,11 +95,11 @@ function LegalLine() {
 
 function LegalLink({ title, page }: { title: string; page: "terms" | "privacy" }) {
   return (
-    <Pressable accessibilityRole="link" hitSlop={10} onPress={() => openLegal(page)}>
+    <Pressy accessibilityRole="link" hitSlop={10} onPress={() => openLegal(page)}>
       <T bold light size={12} style={s.link}>
         {title}
       </T>
-    </Pressable>
+    </Pressy>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { FadeInUp, FadeOutUp, LayoutAnimationConfig } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGame } from "@/client/game";
 import { setCoachTop, useCoach } from "@/ui/coach";
+import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { colors, layers, radius, space } from "@/ui/theme";
 
@@ -20,7 +21,8 @@ export function Toast({ host = "root" }: { host?: string }) {
       <View accessibilityLiveRegion="polite" style={[styles.place, { top: top + 64 }]}>
         {toast && onTop && (
           <Animated.View key={toast.id} entering={FadeInUp} exiting={FadeOutUp}>
-            <Pressable
+            <Pressy
+              squish={1}
               testID="toast"
               onPress={() => useGame.setState({ toast: null })}
               style={[styles.label, { backgroundColor: error ? colors.red : colors.parchment }]}
@@ -28,7 +30,7 @@ export function Toast({ host = "root" }: { host?: string }) {
               <T display center light={error} size={15}>
                 {toast.text}
               </T>
-            </Pressable>
+            </Pressy>
           </Animated.View>
         )}
       </View>

@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import { mayBeDone } from "@/client/server/failures";
 import { Button } from "@/ui/controls/buttons";
 import { Field } from "@/ui/controls/Field";
+import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { canDropEmail, emailProblem, isOwn } from "../accountRules";
@@ -66,11 +67,11 @@ export function EmailDialog({ me: { username, account }, onClose, onUnlink }: Pr
       <ErrorText error={error} />
       <Button title="Save" icon="💾" busy={busy} onPress={save} />
       {canDropEmail(account) && (
-        <Pressable accessibilityRole="button" hitSlop={10} style={s.drop} onPress={onUnlink}>
+        <Pressy accessibilityRole="button" hitSlop={10} style={s.drop} onPress={onUnlink}>
           <T bold size={13} style={s.soft}>
             Stop signing in with email
           </T>
-        </Pressable>
+        </Pressy>
       )}
     </Dialog>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -7,6 +7,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from "react-native-reanimated";
+import { Pressy } from "@/ui/motion/anim";
 import { soft } from "@/ui/motion/motion";
 import { Picture } from "@/ui/pictures/Picture";
 import { T } from "@/ui/text/Text";
@@ -54,7 +55,8 @@ export function StudioIntro({ onDone }: { onDone: () => void }) {
 
   return (
     <Animated.View style={[styles.screen, screen]}>
-      <Pressable
+      <Pressy
+        squish={1}
         style={styles.middle}
         onPress={onDone}
         accessibilityLabel="Skip intro"
@@ -68,7 +70,7 @@ export function StudioIntro({ onDone }: { onDone: () => void }) {
             presents
           </T>
         </Animated.View>
-      </Pressable>
+      </Pressy>
     </Animated.View>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
+import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { characters } from "./characters";
 
@@ -21,7 +22,12 @@ export function Typewriter({ text, size, style }: Props) {
   }, [typing]);
 
   return (
-    <Pressable focusable={false} accessible={false} onPress={() => setShown(letters.length)}>
+    <Pressy
+      squish={1}
+      focusable={false}
+      accessible={false}
+      onPress={() => setShown(letters.length)}
+    >
       {/* gives the block its final size from the first moment; a clear colour would leave emoji in sight */}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={s.hidden}>
         <T bold size={size} style={style}>
@@ -33,7 +39,7 @@ export function Typewriter({ text, size, style }: Props) {
           {letters.slice(0, shown).join("")}
         </T>
       </View>
-    </Pressable>
+    </Pressy>
   );
 }
 

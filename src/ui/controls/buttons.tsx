@@ -44,7 +44,7 @@ type ChunkyProps = {
   faceStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
   hitSlop?: PressableProps["hitSlop"];
-  label?: string;
+  label: string;
   testID?: string;
 };
 
@@ -168,7 +168,7 @@ type RoundButtonProps = {
   onPress?: () => void;
   size?: number;
   variant?: Variant;
-  label?: string;
+  label: string;
   testID?: string;
 };
 

@@ -53,7 +53,7 @@ export default function TextAndButtons() {
         <Button icon="⚔️" title="March to the far end of the world" style={{ width: 200 }} />
       </Shelf>
       <Shelf title="A face with content of its own">
-        <Chunky variant="purple" onPress={press} faceStyle={{ paddingVertical: 8 }}>
+        <Chunky variant="purple" label="Press" onPress={press} faceStyle={{ paddingVertical: 8 }}>
           <T display light size={20}>
             {`${presses} presses`}
           </T>
@@ -63,9 +63,9 @@ export default function TextAndButtons() {
         </Chunky>
       </Shelf>
       <Shelf title="Round buttons and levels">
-        <RoundButton icon="gear" onPress={press} />
-        <RoundButton icon="close" variant="danger" size={44} onPress={press} />
-        <RoundButton icon="plus" variant="go" size={36} onPress={press} />
+        <RoundButton icon="gear" label="Settings" onPress={press} />
+        <RoundButton icon="close" label="Close" variant="danger" size={44} onPress={press} />
+        <RoundButton icon="plus" label="More" variant="go" size={36} onPress={press} />
         <LevelBadge level={7} />
         <LevelBadge level={25} size={30} color={colors.red} />
         <LevelBadge level={100} size={40} color={colors.purple} />
