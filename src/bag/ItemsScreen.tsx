@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { SpeedupSheet } from "@/buildings/jobs/speedups";
 import type { JobQueue } from "@/client/actions/cityActions";
 import { useGame } from "@/client/game";
-import { useNow } from "@/client/live";
+import { useNow, useTables } from "@/client/live";
 import { CoachScrollView } from "@/ui/coach";
 import { priceOf } from "@/ui/popups/amounts";
 import { GamePopup, Stat } from "@/ui/popups/GamePopup";
@@ -23,7 +23,7 @@ const BOXES_NOTE =
 /** The bag: what the player has, and what can be had for Sparkles. */
 export function ItemsScreen() {
   const items = useGame(({ me }) => me?.items);
-  useGame((game) => game.seasonsVersion); // prices may change with it
+  useTables();
   // the route keeps the pocket, so that whatever leads here also turns a bag that is open already
   const asked = useLocalSearchParams<{ pocket?: string }>().pocket;
   const pocket = BAG_POCKETS.find(({ key }) => key === asked)?.key ?? "resources";

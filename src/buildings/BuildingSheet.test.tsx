@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { examplePlayer } from "@/client/examplePlayer";
 import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
+import { redrawTables } from "@/client/state";
 import { buildCost, emptyTroops, setBalance, type BuildingType } from "@/rules";
 import { useCoach } from "@/ui/coach";
 import { renderOnScreen } from "@/ui/testing";
@@ -113,8 +114,12 @@ test.each([
     "a little building",
     "48m 00s",
     () => {
-      const me = examplePlayer({ buildings, resources: rich });
-      renderOnScreen(<LittleSheet me={me} spot={0} type="mill" onClose={() => {}} />);
+      const Sheet = () => {
+        const me = useGame((game) => game.me);
+        return me && <LittleSheet me={me} spot={0} type="mill" onClose={() => {}} />;
+      };
+      useGame.setState({ me: examplePlayer({ buildings, resources: rich }) });
+      renderOnScreen(<Sheet />);
     },
   ],
 ])("the levels of %s follow a new balance while they are open", async (_which, time, openSheet) => {
@@ -123,7 +128,7 @@ test.each([
   const next = () => within(screen.getByTestId("level:5"));
   expect(next().queryByText(time)).toBeNull();
   setBalance({ buildings: { timeCurve: [[1, 7200]], each: { mill: { timeFactor: 1 } } } });
-  act(() => useGame.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 })));
+  act(redrawTables);
   expect(next().getByText(time)).toBeTruthy();
   setBalance();
 });

@@ -36,8 +36,6 @@ export function BuildingSheet({ type, onClose, onOpenBuilding, upgradeOnly = fal
   const [tab, setTab] = useState<SheetTab>("info");
   const [refill, setRefill] = useState<NeedKey | null>(null);
   const [busy, run] = useBusy();
-  // a decree changes costs and times while the sheet is open
-  useGame((game) => game.seasonsVersion);
   const { height } = useWindowDimensions();
   if (!me) return null;
 

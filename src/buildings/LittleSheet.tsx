@@ -161,7 +161,6 @@ function Price({ plot: { kind, standing, level }, me, have, onRefill }: InfoProp
 type LevelsProps = Pick<Plot, "kind" | "level"> & { inWork: boolean; me: PlayerState };
 
 const Levels = memo(function Levels({ kind, level, inWork, me }: LevelsProps) {
-  useGame((game) => game.seasonsVersion);
   const building = inWork ? level + 1 : undefined;
   return <LevelCards levels={littleLevels(kind, me)} current={level} building={building} />;
 });

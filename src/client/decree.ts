@@ -1,6 +1,6 @@
 import { balance, realmDecree, setRealmDecree } from "@/rules";
 import { refreshSeasons } from "./snapshot";
-import { store } from "./state";
+import { redrawTables } from "./state";
 
 /**
  * The ruler's rule for the whole realm counts at once, in all that the app works out. Where the crib names none any
@@ -13,6 +13,5 @@ export function followDecree(decree: string | null | undefined): void {
   }
   const before = balance();
   setRealmDecree(decree);
-  if (balance() === before) return;
-  store.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 }));
+  if (balance() !== before) redrawTables();
 }

@@ -86,6 +86,11 @@ export function useBefore(moment: number): boolean {
   return passed !== moment && moment > serverNow();
 }
 
+/** For whoever shows prices, times or season art but does not read `me`: the server may change their tables meanwhile. */
+export function useTables(): void {
+  useGame((game) => game.seasonsVersion);
+}
+
 /** The player's lasting bonuses; the same record until one of their sources changes. */
 export function useResearch(): Effects {
   const research = useGame(({ me }) => me?.research);

@@ -13,7 +13,7 @@ import { withClaimed } from "./records/events";
 import { NOTHING_YET, type PlayerState, type SentState } from "./records/player";
 import type { March } from "./records/trips";
 import { api, expectJson, expectList, strangeAnswer } from "./server/api";
-import { type GameData, store } from "./state";
+import { type GameData, redrawTables, store } from "./state";
 
 const SEASON_REFRESH_MS = 3 * 60 * 60 * 1000;
 
@@ -111,7 +111,7 @@ export async function refreshSeasons(): Promise<void> {
     setSeasonArt(expectJson(art));
     setRealmDecree(art.decree);
     setChestTexts(art.chestTexts);
-    store.setState(({ seasonsVersion }) => ({ seasonsVersion: seasonsVersion + 1 }));
+    redrawTables();
   } catch {
     seasonsFetchedAt = 0;
   }

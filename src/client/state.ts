@@ -67,6 +67,14 @@ export function forgetSessionData() {
   store.setState(signedOut);
 }
 
+/** After a change of season art, balance or decree. Whoever reads `me` draws it by itself, all others `useTables`. */
+export function redrawTables() {
+  store.setState(({ me, seasonsVersion }) => ({
+    me: me && { ...me },
+    seasonsVersion: seasonsVersion + 1,
+  }));
+}
+
 export function serverNow(): number {
   return Date.now() + store.getState().clockOffset;
 }

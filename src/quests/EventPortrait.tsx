@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useGame } from "@/client/game";
+import { useTables } from "@/client/live";
 import type { EventRef } from "@/rules";
 import { Bob } from "@/ui/motion/anim";
 import { Avatar } from "@/ui/pictures/Avatar";
@@ -18,7 +18,7 @@ type Props = {
 
 /** The round picture that stands for a timed event wherever one is named. */
 export function EventPortrait({ event, size, bare, tint }: Props) {
-  useGame((game) => game.seasonsVersion);
+  useTables();
   const { border, fill, figure } = eventPortrait(event);
   const circle = { width: size, height: size, borderRadius: size / 2 };
   const paint = { backgroundColor: tint ?? fill ?? "#3c4c63", borderColor: border };

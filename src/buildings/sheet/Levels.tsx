@@ -1,5 +1,4 @@
 import { memo } from "react";
-import { useGame } from "@/client/game";
 import type { PlayerState } from "@/client/records/player";
 import type { BuildingType } from "@/rules";
 import { levelOf, ownJob } from "../bigBuilding";
@@ -9,7 +8,6 @@ import { allLevels } from "./nextLevel";
 type Props = { type: BuildingType; me: PlayerState };
 
 export const Levels = memo(function Levels({ type, me }: Props) {
-  useGame((game) => game.seasonsVersion);
   return (
     <LevelCards
       levels={allLevels(type, me)}

@@ -25,7 +25,6 @@ export function QuestBoardScreen() {
 }
 
 function QuestBoard({ me }: { me: PlayerState }) {
-  useGame((game) => game.seasonsVersion);
   const now = useNow(60_000);
   const { board, realm, crib, deeds, claim, pull } = useBoard(me, now);
   const { page, setPage, tab, setTab } = usePage();

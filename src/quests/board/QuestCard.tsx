@@ -1,8 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { useGame } from "@/client/game";
-import { useNow } from "@/client/live";
+import { useNow, useTables } from "@/client/live";
 import type { EventView } from "@/client/records/events";
 import { type EventId, eventTitle } from "@/rules";
 import { Pressy } from "@/ui/motion/anim";
@@ -23,7 +22,7 @@ type Props = { event: EventView; onOpen: (id: EventId) => void };
 
 /** One event on the quest board. Only its clocks are drawn anew each second. */
 export const QuestCard = memo(function QuestCard({ event, onOpen }: Props) {
-  useGame((game) => game.seasonsVersion);
+  useTables();
   const now = useNow(60_000);
   const { id, rank, ranked } = event;
   const { border, bg, mark } = cardLook(event);

@@ -2,7 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useCallback, useRef } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useGame } from "@/client/game";
+import { useTables } from "@/client/live";
 import type { CribState } from "@/client/records/crib";
 import { CoachSpot } from "@/ui/coach";
 import { Avatar } from "@/ui/pictures/Avatar";
@@ -22,7 +22,7 @@ import { useCrib } from "./useCrib";
 
 /** The Royal Crib: who rules the realm and by which rule, how one comes to rule it, and who has. */
 export function CribScreen() {
-  useGame((game) => game.seasonsVersion);
+  useTables();
   const { top, bottom } = useSafeAreaInsets();
   const { crib, deeds, loading, askAgain } = useCrib();
   const pull = usePull(loading, askAgain);

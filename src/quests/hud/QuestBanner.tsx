@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useGame } from "@/client/game";
-import { useNow } from "@/client/live";
+import { useNow, useTables } from "@/client/live";
 import type { EventView } from "@/client/records/events";
 import { CoachSpot } from "@/ui/coach";
 import { HudBubble, RING, StarTally } from "@/ui/hud/HudBubble";
@@ -47,7 +47,7 @@ export function QuestBubble() {
 
 function Bubble({ quest }: { quest: EventView }) {
   const rewards = useGame((game) => game.me?.questRewards ?? 0);
-  useGame((game) => game.seasonsVersion);
+  useTables();
   const now = useNow(5000);
   const over = now >= quest.endsAt;
   useEffect(() => {

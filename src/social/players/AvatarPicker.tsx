@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
+import { useTables } from "@/client/live";
 import { AVATARS, ownRow } from "@/rules";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
@@ -26,7 +27,7 @@ export function wearableAvatars(owned: readonly string[]): string[] {
 export function AvatarPicker({ onClose }: { onClose: () => void }) {
   const worn = useGame(({ me }) => me?.avatar ?? "");
   const owned = useGame(({ me }) => me?.avatars ?? NONE);
-  useGame((game) => game.seasonsVersion);
+  useTables();
   const [chosen, setChosen] = useState(worn);
   const [busy, run] = useBusy();
   const closeThis = useOwnClose(onClose);

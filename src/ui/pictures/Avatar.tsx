@@ -1,7 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
-import { useGame } from "@/client/game";
+import { useTables } from "@/client/live";
 import { usePulse, useSpin } from "../motion/motion";
 import { Tag } from "../Tag";
 import { Icon } from "../text/Glyph";
@@ -14,7 +14,7 @@ type AvatarProps = { avatar?: string | null; size?: number; style?: StyleProp<Vi
 /** A player's face in the frame of its rarity. */
 export function Avatar({ avatar, size = 46, style }: AvatarProps) {
   // a season's art can add and remove faces
-  useGame((game) => game.seasonsVersion);
+  useTables();
 
   const frame = avatarFrame(avatar, size);
   const { halo, glow, gem, crown } = frame;

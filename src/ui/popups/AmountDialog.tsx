@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useGame } from "@/client/game";
+import { useTables } from "@/client/live";
 import { Button } from "../controls/buttons";
 import { useBusy } from "../controls/useBusy";
 import { LootReveal } from "../rewards/LootReveal";
@@ -35,7 +36,7 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
   const gems = useGame((game) => game.me?.resources.gems ?? 0);
   const spend = useGame((game) => game.useItem);
   const buy = useGame((game) => game.buy);
-  useGame((game) => game.seasonsVersion); // prices may change with it
+  useTables();
   const most = mostOf(item, mode, owned, gems);
   const [count, setCount] = useState(() => openingCount(item, most, want));
   const [busy, run] = useBusy();

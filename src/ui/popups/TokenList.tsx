@@ -1,6 +1,6 @@
 import { memo, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useGame } from "@/client/game";
+import { useTables } from "@/client/live";
 import { T } from "../text/Text";
 import { colors, space } from "../theme";
 import { AmountDialog } from "./AmountDialog";
@@ -12,7 +12,7 @@ type ListProps = { items: string[]; note: string; onChoose: (choice: Choice) => 
 
 /** Boxes or cartons. Kept as drawn while the popup around them counts its live values up each second. */
 export const TokenList = memo(function TokenList({ items, note, onChoose }: ListProps) {
-  useGame((game) => game.seasonsVersion); // prices may change with it
+  useTables();
   return (
     <View style={s.list}>
       {items.map((item) => (

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { serverNow, useGame } from "@/client/game";
+import { serverNow } from "@/client/game";
+import { useTables } from "@/client/live";
 import {
   eventRankTokens,
   eventStarTokens,
@@ -67,13 +68,13 @@ const momentOf = ({ startsAt, endsAt }: EventWindow) =>
 
 /** The season tokens that a star of an event adds. */
 export function useSeasonTokens(event: EventWindow, star: number): TokenTile[] {
-  useGame((game) => game.seasonsVersion);
+  useTables();
   return tokenTiles(eventStarTokens(event, star, momentOf(event)));
 }
 
 /** The season tokens that a ranking place of an event adds. */
 export function useSeasonRankTokens(event: EventWindow, rank: number): TokenTile[] {
-  useGame((game) => game.seasonsVersion);
+  useTables();
   return tokenTiles(eventRankTokens(event, rank, momentOf(event)));
 }
 

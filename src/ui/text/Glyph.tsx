@@ -1,5 +1,5 @@
 import { Text, type ImageStyle, type StyleProp } from "react-native";
-import { useGame } from "@/client/game";
+import { useTables } from "@/client/live";
 import { API_URL } from "@/client/server/api";
 import { CRIB_VAMPIRE, seasonArt } from "@/rules";
 import { Drawn, type Drawing } from "../pictures/Drawn";
@@ -89,7 +89,7 @@ export function Glyph({ icon, size }: { icon: string; size: number }) {
 }
 
 function SeasonGlyph({ icon, size }: { icon: string; size: number }) {
-  useGame((game) => game.seasonsVersion);
+  useTables();
   const { icons } = seasonArt();
   const side = 1.1 * size;
   if (Object.hasOwn(icons, icon)) {
