@@ -2,6 +2,7 @@ import type { PlayerState } from "@/client/records/player";
 import type { BuddyLogEntry } from "@/client/records/buddies";
 import type { ChatMessage, Letter } from "@/client/records/talk";
 import type { ClanChest } from "@/client/records/clans";
+import type { Pushes } from "@/client/records/pushes";
 import type { Report } from "@/client/records/reports";
 import type { March } from "@/client/records/trips";
 import type { WorldObject } from "@/client/records/world";
@@ -151,7 +152,7 @@ export type Connection = {
   token: string;
   /** The world areas it holds, as "3,12". */
   view: Set<string>;
-  send(event: string, data: unknown): void;
+  send<Event extends keyof Pushes>(event: Event, data: Pushes[Event]): void;
   drop(): void;
 };
 

@@ -1,3 +1,4 @@
+import type { Pushes } from "@/client/records/pushes";
 import type { WorldObject } from "@/client/records/world";
 import type { Game, Player, Trip } from "../game";
 
@@ -15,6 +16,11 @@ export function* connectionsOf(game: Game, playerId: number) {
 }
 
 /** Sends an event at once to every app of one player. */
-export function pushTo(game: Game, playerId: number, event: string, data: unknown) {
+export function pushTo<Event extends keyof Pushes>(
+  game: Game,
+  playerId: number,
+  event: Event,
+  data: Pushes[Event],
+) {
   for (const connection of connectionsOf(game, playerId)) connection.send(event, data);
 }

@@ -4,13 +4,9 @@ import { receiveReport } from "./actions/reports";
 import { reloadLists } from "./lists";
 import { onOverdue } from "./overdue";
 import { notePush } from "./pushedRecords";
-import type { PlayerState } from "./records/player";
-import type { ChatMessage } from "./records/talk";
-import type { March } from "./records/trips";
-import type { WorldObject } from "./records/world";
 import { callServer } from "./server/callServer";
 import { askForState, catchUp } from "./server/catchUp";
-import { openChannel, reconnections } from "./server/channel";
+import { type Listeners, openChannel, reconnections } from "./server/channel";
 import { fail } from "./server/failures";
 import { isRefused } from "./server/renewal";
 import { setMe } from "./snapshot";
@@ -36,33 +32,33 @@ export function connectAndAskAgain(token: string, error: unknown): void {
 /** Opens the server's channel in place of the last one. */
 export function connect(token: string): void {
   store.setState({ connected: false });
-  const listeners = {
+  const listeners: Listeners = {
     connect: () => welcome(token),
     disconnect: () => store.setState({ connected: false }),
-    state: (me: PlayerState) => {
+    state: (me) => {
       try {
         setMe(me);
       } catch (error) {
         fail(error, token);
       }
     },
-    march: (march: March) => {
+    march: (march) => {
       notePush("march", march.id);
       store.setState(({ marches }) => ({ marches: { ...marches, [march.id]: march } }));
     },
-    marchEnded: (id: number) => {
+    marchEnded: (id) => {
       notePush("march", id);
       store.setState(({ marches }) => ({ marches: without(marches, id) }));
     },
-    object: (object: WorldObject) => {
+    object: (object) => {
       notePush("object", object.id);
       store.setState(({ objects }) => ({ objects: { ...objects, [object.id]: object } }));
     },
-    objectRemoved: (id: number) => {
+    objectRemoved: (id) => {
       notePush("object", id);
       store.setState(({ objects }) => ({ objects: without(objects, id) }));
     },
-    chat: (line: ChatMessage) => {
+    chat: (line) => {
       addLine(line);
       if (line.clanId && line.text.startsWith(RALLY_CALL)) loadRallies();
     },

@@ -1,4 +1,3 @@
-import { watchGrowth } from "../lostAnswers";
 import { track } from "../phone/analytics";
 import { deviceKey } from "../phone/deviceKey";
 import type { Account, PlayerState } from "../records/player";
@@ -6,6 +5,7 @@ import { showToast } from "../screenRequests";
 import { callServer, renewing } from "../server/callServer";
 import { askForState, catchUp } from "../server/catchUp";
 import { mayBeDone } from "../server/failures";
+import { watchGrowth } from "../server/lostAnswers";
 import { SessionLost, isRefused } from "../server/renewal";
 import { sendOnce } from "../server/sameRequest";
 import { type Provider, logout } from "../session";

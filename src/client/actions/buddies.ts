@@ -1,7 +1,7 @@
-import { look } from "../lostAnswers";
 import type { BuddyView } from "../records/buddies";
 import type { PlayerState } from "../records/player";
 import { ask } from "../server/calls";
+import { look } from "../server/lostAnswers";
 import { setMe } from "../snapshot";
 
 type Reply = { buddies: BuddyView; state: PlayerState };

@@ -1,9 +1,9 @@
 import { type BuildingType, type TroopType, troopTotal } from "@/rules";
-import { spent } from "../lostAnswers";
 import { registerForPush } from "../phone/push";
 import type { GuardianWin, PlayerState } from "../records/player";
 import { showToast } from "../screenRequests";
 import { act, ask } from "../server/calls";
+import { spent } from "../server/lostAnswers";
 import { setMe } from "../snapshot";
 import { store } from "../state";
 

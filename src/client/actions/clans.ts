@@ -1,10 +1,10 @@
 import { type ClanRank, cleanText } from "@/rules";
 import { loadList } from "../lists";
-import { findInBag, look } from "../lostAnswers";
 import { track } from "../phone/analytics";
 import type { ClanForm, ClanView, OpenedClanChest } from "../records/clans";
 import { expectJson, expectList, strangeAnswer } from "../server/api";
 import { ask } from "../server/calls";
+import { findInBag, look } from "../server/lostAnswers";
 import { store } from "../state";
 
 const myClanId = () => store.getState().me?.clan?.id;

@@ -1,6 +1,6 @@
-import { paid, spent } from "../lostAnswers";
 import type { PlayerState } from "../records/player";
 import { act } from "../server/calls";
+import { paid, spent } from "../server/lostAnswers";
 
 /** A scene over the whole screen waits for it. Who taps again after a failure can't pay twice: a hero wakes once. */
 export function unlockHero(template: string): Promise<boolean> {

@@ -1,10 +1,10 @@
 import { type EventId, TUTORIAL_STEPS } from "@/rules";
 import { followDecree } from "../decree";
-import { look } from "../lostAnswers";
 import type { CribState } from "../records/crib";
 import type { PlayerState, WaitingReward } from "../records/player";
 import { expectJson } from "../server/api";
 import { act, ask } from "../server/calls";
+import { look } from "../server/lostAnswers";
 import { store } from "../state";
 
 /** Step 0 is the opening story. */

@@ -6,9 +6,9 @@ import {
   SHOP_PRICES,
   ownRow,
 } from "@/rules";
-import { findInBag, paid, spent } from "../lostAnswers";
 import type { PlayerState } from "../records/player";
 import { act, ask } from "../server/calls";
+import { findInBag, paid, spent } from "../server/lostAnswers";
 import { setMe } from "../snapshot";
 
 export function buy(item: string, count: number): Promise<boolean> {

@@ -1,8 +1,8 @@
 import type { Resources, Troops } from "@/rules";
-import { paid } from "../lostAnswers";
 import type { NewPin, PlayerState } from "../records/player";
 import type { March } from "../records/trips";
 import { act } from "../server/calls";
+import { paid } from "../server/lostAnswers";
 import { store } from "../state";
 import { loadRallies } from "../world/worldLoading";
 

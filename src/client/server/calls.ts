@@ -1,4 +1,3 @@
-import { type Count, type Traces, findOut, noteDeed, watchGrowth } from "../lostAnswers";
 import { type Properties, track } from "../phone/analytics";
 import type { PlayerState } from "../records/player";
 import { setMe } from "../snapshot";
@@ -6,6 +5,7 @@ import type { Method } from "./api";
 import { callForPlayer } from "./callServer";
 import { catchUp } from "./catchUp";
 import { mayBeDone, showFailure } from "./failures";
+import { type Count, type Traces, findOut, noteDeed, watchGrowth } from "./lostAnswers";
 import { sendOnce } from "./sameRequest";
 import { currentSession } from "./sessionNumber";
 

@@ -1,13 +1,15 @@
 import { type Socket, io } from "socket.io-client";
 import { onAppState } from "../phone/appState";
+import type { Pushes } from "../records/pushes";
 import { API_URL, APP_VERSION } from "./api";
 import { withoutNulls } from "./withoutNulls";
 
 const RETRY_MS = 3000;
 const ACKNOWLEDGE_MS = 3000;
 
-/** By event; the payload is what the server sends with that event. */
-type Listeners = Record<string, (payload: never) => void>;
+export type Listeners = { connect(): void; disconnect(): void } & {
+  [Event in keyof Pushes]: (pushed: Pushes[Event]) => void;
+};
 
 let socket: Socket | null = null;
 let retry: ReturnType<typeof setTimeout> | undefined;

@@ -1,10 +1,10 @@
-import type { PlayerState } from "./records/player";
-import { showToast } from "./screenRequests";
-import { callForPlayer } from "./server/callServer";
-import { catchUp } from "./server/catchUp";
-import { reportFault, tellFailure } from "./server/failures";
-import { currentSession } from "./server/sessionNumber";
-import { store } from "./state";
+import type { PlayerState } from "../records/player";
+import { showToast } from "../screenRequests";
+import { store } from "../state";
+import { callForPlayer } from "./callServer";
+import { catchUp } from "./catchUp";
+import { reportFault, tellFailure } from "./failures";
+import { currentSession } from "./sessionNumber";
 
 /**
  * Counts something that the player has, or tells whether something is so. `start` is how the player stood before the
