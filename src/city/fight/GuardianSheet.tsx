@@ -135,7 +135,9 @@ function keptHero(guardian: Guardian, { heroes }: PlayerState): HeroKey | undefi
 }
 
 function heroPrizes(guardian: Guardian, team: Hero[], kept?: HeroKey): string[] {
-  const prizes = team.some(heroCanLearn) ? [`+${guardianHeroXp(guardian)} XP for each hero`] : [];
+  const prizes = team.some(heroCanLearn)
+    ? [`+${formatExact(guardianHeroXp(guardian))} XP for each hero`]
+    : [];
   if (kept) prizes.push(`frees ${HEROES[kept].emoji} ${HEROES[kept].name}`);
   else if (guardian.titan) prizes.push("hero stickers");
   return prizes;

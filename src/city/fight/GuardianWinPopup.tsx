@@ -10,7 +10,7 @@ import { GamePopup } from "@/ui/popups/GamePopup";
 import { popupStyles } from "@/ui/popups/popupStyles";
 import { medalsInPlace, useRewardFlight } from "@/ui/rewards/rewardFlight";
 import { RewardTiles } from "@/ui/rewards/RewardTiles";
-import { formatCompact } from "@/ui/text/format";
+import { formatCompact, formatExact } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, radius, space } from "@/ui/theme";
@@ -57,7 +57,7 @@ export function GuardianWinPopup({ win, onClose }: Props) {
           </View>
           {xp > 0 && (
             <T bold center size={14}>
-              {`+${xp} XP for each hero who tickled`}
+              {`+${formatExact(xp)} XP for each hero who tickled`}
             </T>
           )}
           <RewardTiles reward={{ items }} views={views} />

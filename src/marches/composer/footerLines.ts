@@ -41,7 +41,7 @@ export function tripLine({ target }: Errand, draft: Draft, { milk, shielded }: M
   const parts = [`Trip Time 🚩 ${total > 0 ? formatDuration(travelSec) : "—"}`];
   if (gatherSec > 0) parts.push(`⛏️ Gathering ${formatDuration(gatherSec)}`);
   if (target.kind === "castle" && shielded) parts.push("🛡️ drops your shield!");
-  if (draft.milk > 0) parts.push(`🍼 ${Math.floor(milk.brew)}/${milk.cap}`);
+  if (draft.milk > 0) parts.push(`🍼 ${formatNumber(milk.brew)}/${formatNumber(milk.cap)}`);
   return parts.join("  ·  ");
 }
 

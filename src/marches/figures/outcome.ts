@@ -1,5 +1,6 @@
 import type { March } from "@/client/records/trips";
 import { toTenth, troopCount } from "@/rules";
+import { formatNumber } from "@/ui/text/format";
 import { colors } from "@/ui/theme";
 
 const PALE = "#c9c9d6";
@@ -10,7 +11,10 @@ type Outcome = { text: string; color: string; small?: string };
 export function outcomeOf({ kind, troops, battle }: Pick<March, "kind" | "troops" | "battle">) {
   const { won, slain, damage, lost = 0, killed = 0 } = battle ?? {};
   if (kind === "monster") return tickleOutcome(slain, damage);
-  const small = lost || killed ? `😭 ${lost} cried home · ${killed} toppled` : undefined;
+  const small =
+    lost || killed
+      ? `😭 ${formatNumber(lost)} cried home · ${formatNumber(killed)} toppled`
+      : undefined;
   if (troopCount(troops) === 0) return { text: "ALL CRIED HOME!", color: PALE, small };
   return won
     ? { text: "HOORAY!", color: colors.gold, small }

@@ -5,7 +5,7 @@ import { useTables } from "@/client/live";
 import { Button } from "../controls/buttons";
 import { useBusy } from "../controls/useBusy";
 import { LootReveal } from "../rewards/LootReveal";
-import { formatNumber } from "../text/format";
+import { formatExact, formatNumber } from "../text/format";
 import { Icon } from "../text/Glyph";
 import { T } from "../text/Text";
 import { colors, space } from "../theme";
@@ -90,7 +90,9 @@ export function AmountDialog({ item, mode, want, onClose, onNeedGems, onDone }: 
             </>
           ) : (
             <>
-              <T display center size={26} style={styles.ink}>{`${count}/${most}`}</T>
+              <T display center size={26} style={styles.ink}>
+                {`${formatExact(count)}/${formatExact(most)}`}
+              </T>
               <AmountSlider value={count} max={most} onChange={setCount} />
               {note && <T bold center size={17} style={styles.note}>{`(${note})`}</T>}
               {mode === "buy" && (
