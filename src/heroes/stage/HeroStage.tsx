@@ -23,22 +23,26 @@ type Props = {
   cheer: Cheer | null;
 };
 
+/** In low windows the stage has no room at all, and nobody stands there. */
+const LEAST_HEIGHT = 60;
+
 /** A hero in the light of its rarity; who has yet to join hides under a blanket. */
 export function HeroStage({ template, hero, veiled, cheer }: Props) {
-  const [height, setHeight] = useState(0);
+  const [{ width, height }, setRoom] = useState({ width: 0, height: 0 });
   const { rarity } = HEROES[template];
   const { color } = RARITY_INFO[rarity];
   const cake = useMemo(() => podium(color), [color]);
-  const cakeWidth = Math.min(260, 0.78 * height);
+  const cakeWidth = Math.min(0.72 * width, 0.78 * height);
   const stand = PODIUM_STAND * cakeWidth;
+  const hidden = height < LEAST_HEIGHT && s.hidden;
   return (
     <View style={s.fill} testID={`stage:${template}`}>
-      <View style={s.stage} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
+      <View style={s.stage} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
         <StageLight color={color} />
-        <View style={s.cake}>
+        <View style={[s.cake, hidden]}>
           <Drawn drawing={cake} width={cakeWidth} />
         </View>
-        <View style={[StyleSheet.absoluteFill, { bottom: stand }]}>
+        <View style={[StyleSheet.absoluteFill, { bottom: stand }, hidden]}>
           {hero && !veiled ? (
             <CheeringHero cheer={cheer}>
               <Bob amount={5} duration={1600}>
@@ -86,5 +90,6 @@ const s = StyleSheet.create({
   rays: { opacity: 0.3 },
   glow: { opacity: 0.45, transform: [{ scale: 3 }] },
   cheer: { position: "absolute", top: 0, left: 0, right: 0, pointerEvents: "none" },
+  hidden: { opacity: 0 },
   cake: { position: "absolute", left: 0, right: 0, bottom: 0, alignItems: "center" },
 });
