@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { TUTORIAL_STEPS, tutorialStep } from "@/rules";
+import { oneLineSize } from "@/ui/text/oneLine";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { GUIDE_MUTED, GUIDE_PINK } from "../colors";
@@ -23,17 +24,28 @@ export function StepHeader({ number }: { number: number }) {
   );
 }
 
+/** As wide as a bubble leaves it on a small phone. */
+const LINE = 224;
+
 /** The line above the guide's words. */
 export function SmallPrint({ text }: { text: string }) {
   return (
-    <T bold size={11} numberOfLines={1} style={s.label}>
+    <T bold size={oneLineSize(text, LINE, 11)} numberOfLines={1} style={s.label}>
       {text}
     </T>
   );
 }
 
 const s = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
+  // the dots go below a long title
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 8,
+    rowGap: 4,
+  },
   label: { flexShrink: 1, color: GUIDE_MUTED },
   dots: { flexDirection: "row", gap: 3 },
   dot: { width: 7, height: 7, borderRadius: 3.5, backgroundColor: "#e2d6f5" },
