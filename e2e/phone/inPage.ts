@@ -1,6 +1,7 @@
 import { differences } from "./compare";
 import { drawAsPhone } from "./draw";
 import { layOut } from "./layout";
+import { outOfReach } from "./reach";
 import { goHome, press, untilStill } from "./walk";
 
 const WINDOW = "[aria-modal='true']";
@@ -12,14 +13,18 @@ const find = (selector: string) =>
     found.checkVisibility(),
   );
 
+/** The window or screen in front. */
+const inFront = () => find(`#root > div, ${SCREEN}, ${WINDOW}`).pop()!;
+
 /** Lives in the page; `startPhone` hands it on. */
 const phone = {
   press,
   goHome,
   untilStill,
-  /** What a phone lays out otherwise than the browser, in the window or screen in front. */
-  differences: async () =>
-    differences(await layOut(find(`#root > div, ${SCREEN}, ${WINDOW}`).pop()!)),
+  /** What a phone lays out otherwise than the browser, in front. */
+  differences: async () => differences(await layOut(inFront())),
+  /** What nobody can press in front, since it is cut. */
+  outOfReach: () => outOfReach(inFront()),
   /** Lays everything out as a phone does, for a picture. */
   async draw() {
     for (const layer of find(`#root > div, ${WINDOW}`)) drawAsPhone(await layOut(layer));

@@ -3,6 +3,8 @@ import { startPhone } from "./phone";
 import { TOURS } from "./tours";
 
 const SMALL_PHONE = { width: 320, height: 568 };
+/** Beside another app. */
+const SPLIT_SCREEN = { width: 360, height: 400 };
 
 /** What differs and harms nobody: a part of the difference, and why. */
 const HARMLESS = {
@@ -18,36 +20,39 @@ const isHarmful = (difference: string) => {
 };
 
 test.concurrent.each(["newcomer", "lord"] as const)(
-  "a phone lays out whatever a %s opens as the browser does",
+  "a phone lays out whatever a %s opens as the browser does, and all can be pressed in a split screen",
   async (player) => {
     const app = await startPhone(player, { density: 1 });
     const found = new Map<string, string>();
     const compared = new Set<string>();
-    let size = PHONE;
+    // each way is seen in all of them, beginning where the last one ended
+    const sizes = [PHONE, SMALL_PHONE, SPLIT_SCREEN];
     // nobody looks, and to draw it all would take a third of the time
     await app.page.addStyleTag({ content: "body { opacity: 0 }" });
 
-    async function compare(way: string) {
-      for (const difference of (await app.differences()).filter(isHarmful)) {
-        // the same style may show on many screens, with other figures
-        const kind = difference.replace(/[\d.]+/g, "");
-        const place = `${way}, on ${size.width} × ${size.height}`;
-        if (!found.has(kind)) found.set(kind, `${place}: ${difference}`);
-      }
+    async function faultsIn(size: typeof PHONE) {
+      if (size !== sizes[0]) await app.resize(size);
+      if (size !== SPLIT_SCREEN) return (await app.differences()).filter(isHarmful);
+      return (await app.outOfReach()).map((name) => `"${name}" is cut, and nothing scrolls`);
     }
-    async function compareSizes(way: string) {
+    async function look(way: string) {
       if (compared.has(way) || /(close|back)$/.test(way)) return;
       compared.add(way);
-      await compare(way);
-      size = size === PHONE ? SMALL_PHONE : PHONE;
-      await app.resize(size);
-      await compare(way);
+      for (const size of sizes) {
+        for (const fault of await faultsIn(size)) {
+          // the same style may show on many screens, with other figures
+          const kind = fault.replace(/[\d.]+/g, "");
+          const place = `${way}, on ${size.width} × ${size.height}`;
+          if (!found.has(kind)) found.set(kind, `${place}: ${fault}`);
+        }
+      }
+      sizes.reverse();
     }
     try {
       for (const tour of TOURS[player]) {
         // the last one leaves the City for good
         await app.goHome();
-        await app.follow(tour, compareSizes);
+        await app.follow(tour, look);
       }
     } finally {
       await app.close();

@@ -85,6 +85,7 @@ export async function startPhone(player: keyof typeof PLAYERS, window: Window = 
       await untilStill();
     },
     goHome: () => page.evaluate(() => phone.goHome()),
+    outOfReach: () => page.evaluate(() => phone.outOfReach()),
     differences: () => page.evaluate(() => phone.differences()),
     draw: () => page.evaluate(() => phone.draw()),
   };

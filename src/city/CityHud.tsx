@@ -8,10 +8,11 @@ import { useCrowded } from "@/marches/trips/useCrowded";
 import { CribBubble } from "@/quests/crib/CribBubble";
 import { QuestBanner } from "@/quests/hud/QuestBanner";
 import type { BuildingType } from "@/rules";
+import { SceneNews } from "@/scene/SceneNews";
 import { SceneTiles } from "@/scene/SceneTiles";
 import { GuideBubble } from "@/tutorial/GuideBubble";
 import { HUD_TILE_WIDTH, hudColumns } from "@/ui/hud/HudTile";
-import { useScaled } from "@/ui/scale";
+import { useLow, useScaled } from "@/ui/scale";
 import { space } from "@/ui/theme";
 import { useSight } from "./view/sight";
 
@@ -25,19 +26,25 @@ type Props = {
 /** The City's corners. What is open over the City never draws them anew. */
 export const CityHud = memo(function CityHud({ shore, onBuilding }: Props) {
   const crowded = useCrowded();
+  const low = useLow();
+  const openWall = () => onBuilding("wall");
   const beside = useScaled()(HUD_TILE_WIDTH) + 2 * space.sm;
   return (
     <>
-      <View style={s.top}>
-        <View style={[hudColumns.bubbles, !crowded && s.aboveNews]}>
-          <QuestBanner />
-          <CribBubble />
+      {low ? (
+        <SceneNews onOpenWall={openWall} />
+      ) : (
+        <View style={s.top}>
+          <View style={[hudColumns.bubbles, !crowded && s.aboveNews]}>
+            <QuestBanner />
+            <CribBubble />
+          </View>
+          <View style={s.news}>
+            <IncomingBanner onOpenWall={openWall} />
+            <ShieldLockPill />
+          </View>
         </View>
-        <View style={s.news}>
-          <IncomingBanner onOpenWall={() => onBuilding("wall")} />
-          <ShieldLockPill />
-        </View>
-      </View>
+      )}
       <View style={[s.guide, { left: beside, right: beside }]}>
         <ShoreGuide shore={shore} />
       </View>

@@ -1,16 +1,17 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
+import { useStore } from "zustand";
 import { useGame } from "@/client/game";
 import { TripsButton } from "@/marches/trips/TripsSheet";
 import { SceneTiles } from "@/scene/SceneTiles";
 import { HUD_TILE_HEIGHT, HUD_TILE_WIDTH, HudTile } from "@/ui/hud/HudTile";
-import { useScaled } from "@/ui/scale";
+import { useLow, useScaled } from "@/ui/scale";
 import { Icon } from "@/ui/text/Glyph";
 import { space } from "@/ui/theme";
 import { MapNews } from "./MapNews";
 import { CenterPill } from "./pills/CenterPill";
 import { TeleportPill } from "./pills/TeleportPill";
-import { take } from "./world/taken";
+import { isFollowing, take, taken } from "./world/taken";
 
 export type MapWindow = "chart" | "pins" | "goto" | "search";
 
@@ -19,10 +20,14 @@ type Props = { onOpen: (window: MapWindow) => void };
 /** Everything that stands over the map and does not move with it. What is open there never draws it anew. */
 export const MapHud = memo(function MapHud({ onOpen }: Props) {
   const scaled = useScaled();
+  const low = useLow();
+  const following = useStore(taken, isFollowing);
   const teleport = useGame(({ me }) => me?.teleport);
   const inset = scaled(HUD_TILE_WIDTH) + space.sm + 4;
   // above the tiles of both corners: between them the text would break
   const overTiles = 2 * scaled(HUD_TILE_HEIGHT) + 3 * space.sm;
+  // the trip's card needs all the room
+  if (low && following) return null;
   return (
     <>
       <MapNews />

@@ -77,13 +77,13 @@ function TrainWindow({ me, initial, onClose }: Props & { me: PlayerState }) {
           onPrev={turn(-1)}
         />
         <Notch />
-        <TrainPanel
-          key={`${troop} ${initialFrom}`}
-          troop={troop}
-          initialFrom={initialFrom}
-          onDone={done}
-        />
       </CoachScrollView>
+      <TrainPanel
+        key={`${troop} ${initialFrom}`}
+        troop={troop}
+        initialFrom={initialFrom}
+        onDone={done}
+      />
     </WindowCard>
   );
 }
@@ -111,7 +111,7 @@ function PromoteChip({ onPress }: { onPress: () => void }) {
 const s = StyleSheet.create({
   card: { backgroundColor: colors.mist },
   body: { flexGrow: 0, flexShrink: 1 },
-  // on a low screen the yard begins behind the head, so that the button under it needs no scrolling
+  // on a low screen the yard begins behind the head, so that what is under it needs less scrolling
   lessSky: { marginTop: -28 },
   promote: { position: "absolute", right: 8, bottom: 12 },
   promoteFace: { paddingHorizontal: 6 },

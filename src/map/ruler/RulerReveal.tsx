@@ -18,6 +18,7 @@ import { Avatar } from "@/ui/pictures/Avatar";
 import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { space } from "@/ui/theme";
+import { Fitted } from "@/ui/windows/Fitted";
 import { GameWindow } from "@/ui/windows/GameWindow";
 import { BurstStar, Confetti } from "./pieces";
 
@@ -55,15 +56,17 @@ function Ceremony({ ruler, onDone }: Props) {
         {PAPERS.map((i) => (
           <Confetti key={i} i={i} fall={fall} width={width} height={height} />
         ))}
-        <View style={[s.stage, { width: size, height: 0.62 * size }]}>
-          <CribRays royal size={size} style={{ left: 0, top: -0.19 * size }} />
-          <Portrait />
-          {STARS.map((angle) => (
-            <BurstStar key={angle} burst={burst} angle={angle} reach={0.42 * size} />
-          ))}
-        </View>
-        <Title ruler={ruler} />
-        <DecreeCard id={ruler.decree} onDone={onDone} />
+        <Fitted style={s.middle}>
+          <View style={[s.stage, { width: size, height: 0.62 * size }]}>
+            <CribRays royal size={size} style={{ left: 0, top: -0.19 * size }} />
+            <Portrait />
+            {STARS.map((angle) => (
+              <BurstStar key={angle} burst={burst} angle={angle} reach={0.42 * size} />
+            ))}
+          </View>
+          <Title ruler={ruler} />
+          <DecreeCard id={ruler.decree} onDone={onDone} />
+        </Fitted>
       </LinearGradient>
     </Animated.View>
   );
@@ -142,7 +145,9 @@ function DecreeCard({ id, onDone }: { id?: string | null; onDone: () => void }) 
 
 const s = StyleSheet.create({
   fill: { flex: 1 },
-  night: { flex: 1, alignItems: "center", justifyContent: "center", padding: space.lg },
+  night: { flex: 1, padding: space.lg },
+  // room for the crown
+  middle: { alignItems: "center", paddingVertical: space.lg },
   stage: { alignItems: "center", justifyContent: "center" },
   portrait: {
     borderRadius: 90,

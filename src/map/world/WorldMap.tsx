@@ -41,15 +41,13 @@ type Props = {
 };
 
 /** What the card of a followed trip, the trip below it and the buttons at the map's foot need. */
-const FOLLOW_ROOM = 490;
+const FOLLOW_ROOM = 532;
 /** Of that, the trip below it. */
 const FIGURES = 72;
 /** How far the babies walk beside their leader. */
 const COMPANY = 50;
 /** A followed trip walks so far down the view, or further down where its card needs the room. */
 const FOLLOW_AT = 0.72;
-/** Above the card stands half a face. */
-const FACE_ROOM = 46;
 
 /** The world under one finger. */
 export function WorldMap(props: Props) {
@@ -118,7 +116,7 @@ export function WorldMap(props: Props) {
     if (size) seek(size);
   }, [wish, size]);
 
-  const cardTop = size ? clamp(size.height - FOLLOW_ROOM, FACE_ROOM, 120) : 0;
+  const cardTop = size ? clamp(size.height - FOLLOW_ROOM, 4, 78) : 0;
   const canvas = useCanvas();
   const biomes = useGame((game) => game.biomes);
   return (

@@ -12,3 +12,6 @@ export const take =
     const { x: left, y: top, width, height } = layout;
     taken.setState({ [name]: { left, top, right: left + width, bottom: top + height } });
   };
+
+/** Whether the card of a followed trip stands over the map. */
+export const isFollowing = ({ trip }: Record<string, Window>) => trip?.bottom > trip?.top;

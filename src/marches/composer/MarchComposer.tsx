@@ -11,7 +11,7 @@ import { emptyTroops } from "@/rules";
 import { CoachScrollView } from "@/ui/coach";
 import { useBusy } from "@/ui/controls/useBusy";
 import { useHeld } from "@/ui/controls/useHeld";
-import { useShort } from "@/ui/scale";
+import { useLow, useShort } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { BackMark, CloseMark } from "@/ui/windows/CloseMark";
@@ -61,6 +61,7 @@ function Composer({
 }: Props & { me: PlayerState }) {
   const { top, bottom } = useSafeAreaInsets();
   const short = useShort();
+  const low = useLow();
   const fx = useResearch();
   const biome = useGame(({ biomes }) => biomeOf(biomes, target.x, target.y));
   const [choice, setChoice] = useState<Choice>({ babies: "auto", heroes: "best" });
@@ -97,10 +98,10 @@ function Composer({
       if (rally) await useGame.getState().loadRallies();
     });
 
-  const scene = <TripScene errand={errand} draft={draft} title={title} />;
+  const scene = !low && <TripScene errand={errand} draft={draft} title={title} />;
   return (
     <CardBackdrop
-      style={{ paddingHorizontal: 8, paddingTop: top + 64, paddingBottom: bottom + 8 }}
+      style={{ paddingHorizontal: 8, paddingTop: top + (low ? 8 : 64), paddingBottom: bottom + 8 }}
       onClose={onClose}
     >
       <View style={s.card}>

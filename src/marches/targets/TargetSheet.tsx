@@ -9,7 +9,7 @@ import { CoachScrollView } from "@/ui/coach";
 import { Bob } from "@/ui/motion/anim";
 import { Picture } from "@/ui/pictures/Picture";
 import type { Sprite } from "@/ui/pictures/sprites";
-import { useShort } from "@/ui/scale";
+import { useLow, useShort } from "@/ui/scale";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { BottomSheet } from "@/ui/windows/BottomSheet";
@@ -56,12 +56,13 @@ export function TargetSheet({
 }: Props) {
   const { x, y, kind, level } = target;
   const biome = useGame(({ biomes }) => biomeOf(biomes, x, y));
+  const low = useLow();
   // the loot needs the room
   const height = useShort() ? 0.6 * spriteHeight : spriteHeight;
   return (
     <BottomSheet
       pictureHeight={height}
-      picture={<Figure sprite={sprite} height={height} alive={kind === "monster"} />}
+      picture={!low && <Figure sprite={sprite} height={height} alive={kind === "monster"} />}
       onClose={onClose}
     >
       <LinearGradient colors={[TINTS[biome], "#fff8ec"]} style={s.tint} />

@@ -14,20 +14,22 @@ import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 
 type Props = {
-  /** Leads to the Wall, where heroes help. Without it the banner is short, and tells of the next attacker alone. */
+  /** Leads to the Wall, where heroes help. */
   onOpenWall?: () => void;
+  /** Tells of the next attacker alone. */
+  brief?: boolean;
 };
 
 /** Warns of pillow fights on their way here, and weighs them against the Playhouse. */
-export function IncomingBanner({ onOpenWall }: Props) {
+export function IncomingBanner(props: Props) {
   const me = useGame((game) => game.me);
-  return me && me.incoming.length > 0 && <Banner me={me} onOpenWall={onOpenWall} />;
+  return me && me.incoming.length > 0 && <Banner {...props} me={me} />;
 }
 
-function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
+function Banner({ me, onOpenWall, brief }: Props & { me: PlayerState }) {
   const { incoming } = me;
   const byArrival = [...incoming].sort((a, b) => a.phaseEndsAt - b.phaseEndsAt);
-  const listed = onOpenWall ? incoming : byArrival.slice(0, 1);
+  const listed = brief ? byArrival.slice(0, 1) : incoming;
   const short = useShort();
   const attack = incoming.reduce((sum, { troops }) => sum + attackStrength(troops), 0);
   const defence = useMemo(() => castleDefense(me).total, [me]);
@@ -40,10 +42,10 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
         accessibilityLabel="Open the Wall"
         disabled={!onOpenWall}
         squish={0.96}
-        style={[s.banner, !onOpenWall && s.brief]}
+        style={[s.banner, brief && s.brief]}
         onPress={onOpenWall}
       >
-        <T display light size={onOpenWall ? 18 : 15}>
+        <T display light size={brief ? 15 : 18}>
           ⚠️ Pillow fight incoming!
         </T>
         {listed.map((march) => (
@@ -58,7 +60,7 @@ function Banner({ me, onOpenWall }: Props & { me: PlayerState }) {
             {`🛡️ ${formatCompact(defence)}`}
           </T>
         </View>
-        {onOpenWall && (
+        {!brief && (
           <T light center size={12} style={s.note}>
             {`Tap to put heroes on the Wall.${short ? "" : " Babies away on trips can't help!"}`}
           </T>

@@ -9,7 +9,7 @@ import { useBusy } from "@/ui/controls/useBusy";
 import { ProgressBar } from "@/ui/meters";
 import { Pressy } from "@/ui/motion/anim";
 import { Avatar } from "@/ui/pictures/Avatar";
-import { useTight } from "@/ui/scale";
+import { useLow, useTight } from "@/ui/scale";
 import { formatDuration, formatNumber } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
@@ -28,9 +28,10 @@ type Props = {
 /** Stands over the map while its camera follows a trip. */
 export function MarchFollowCard({ march, mine, onClose, onLook }: Props) {
   const { tag, avatar } = useOwner(march.playerId, mine);
+  const faceless = useLow();
   return (
-    <View style={s.card}>
-      <View style={s.head}>
+    <View style={[s.card, !faceless && s.faced]}>
+      <View style={[s.head, !faceless && s.underFace]}>
         <T display light center size={19} numberOfLines={1} style={s.name}>
           {tag && (
             <T display light size={19} style={s.tag}>
@@ -47,7 +48,7 @@ export function MarchFollowCard({ march, mine, onClose, onLook }: Props) {
         <Way march={march} onLook={onLook} />
         {mine && <Actions key={march.id} march={march} />}
       </View>
-      <Avatar avatar={avatar} size={AVATAR} style={s.avatar} />
+      {!faceless && <Avatar avatar={avatar} size={AVATAR} style={s.avatar} />}
       <View style={s.close}>
         <RoundButton icon="✖" variant="danger" size={34} label="Stop following" onPress={onClose} />
       </View>
@@ -141,11 +142,12 @@ const RISE = AVATAR / 2;
 // as low as it can be: the trip that it tells of walks right below it
 const s = StyleSheet.create({
   card: { width: "100%", maxWidth: 380, alignSelf: "center" },
+  faced: { marginTop: RISE },
+  // a gem hangs from the face's rim
+  underFace: { paddingTop: RISE + 5 },
   head: {
     alignItems: "center",
-    // a gem hangs from the face's rim
-    paddingTop: RISE + 5,
-    paddingBottom: 4,
+    paddingVertical: 4,
     borderTopLeftRadius: 18,
     borderTopRightRadius: 18,
     borderWidth: 3,

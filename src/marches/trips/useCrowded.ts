@@ -1,11 +1,12 @@
 import { useGame } from "@/client/game";
 import { useBefore } from "@/client/live";
-import { useShort } from "@/ui/scale";
+import { useLow, useShort } from "@/ui/scale";
 
-/** In a short window the warning of an attack needs the place of what can wait. */
+/** Whether what can wait has no place: in a low window, and where the warning of an attack needs it in a short one. */
 export function useCrowded(): boolean {
   const attacked = useGame(({ me }) => !!me?.incoming.length);
-  return useShort() && attacked;
+  const short = useShort();
+  return useLow() || (short && attacked);
 }
 
 /** How many trips the City's corner can name without lying on the news above it. */

@@ -14,6 +14,7 @@ import type { IconName } from "@/ui/text/icons";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
+import { Fitted } from "@/ui/windows/Fitted";
 import { SceneWall } from "@/ui/windows/TouchWall";
 import { useMenuBadges, type MenuBadges } from "./menuBadges";
 
@@ -84,18 +85,20 @@ export function GameMenu({ bottom }: { bottom: number }) {
   return (
     <View style={[s.layer, { bottom }]}>
       <SceneWall testID="menu:outside" onClose={closeMenu} />
-      <PopIn style={s.panel}>
-        <View style={s.board}>
-          <T display light center size={32}>
-            MENU
-          </T>
-          <View style={s.grid}>
-            {TILES.map((tile) => (
-              <MenuTile key={tile.key} tile={tile} badge={tile.badge && badges[tile.badge]} />
-            ))}
+      <Fitted grounded>
+        <PopIn style={s.panel}>
+          <View style={s.board}>
+            <T display light center size={32}>
+              MENU
+            </T>
+            <View style={s.grid}>
+              {TILES.map((tile) => (
+                <MenuTile key={tile.key} tile={tile} badge={tile.badge && badges[tile.badge]} />
+              ))}
+            </View>
           </View>
-        </View>
-      </PopIn>
+        </PopIn>
+      </Fitted>
     </View>
   );
 }
@@ -144,7 +147,6 @@ const s = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    justifyContent: "flex-end",
     pointerEvents: "box-none",
   },
   panel: {

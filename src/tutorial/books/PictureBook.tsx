@@ -6,6 +6,7 @@ import { Button } from "@/ui/controls/buttons";
 import { PopIn } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { shadows } from "@/ui/theme";
+import { Fitted } from "@/ui/windows/Fitted";
 import { GameWindow } from "@/ui/windows/GameWindow";
 import { GUIDE_INK, GUIDE_PINK } from "../colors";
 import { Rodivaru } from "../words/Rodivaru";
@@ -35,52 +36,56 @@ export function PictureBook({ visible, pages, finish, busy = false, onFinish }: 
   return (
     <GameWindow visible={visible} onClose={end}>
       <LinearGradient colors={["#2b2160", "#5b3aa6", "#ff8fc4"]} style={s.sky}>
-        <View style={s.card}>
-          <PopIn key={index} style={s.page}>
-            <View style={s.art}>
-              <Art art={art} />
-            </View>
-            <T display center size={26} style={s.title}>
-              {title.toUpperCase()}
-            </T>
-            <Typewriter key={text} text={text} size={17} style={s.text} />
-          </PopIn>
-          {pages.length > 1 && (
-            <View style={s.dots}>
-              {pages.map((page, i) => (
-                <View key={page.title} style={[s.dot, i === index && s.current]} />
-              ))}
-            </View>
-          )}
-          <View style={s.buttons}>
-            {index > 0 && (
-              <Button
-                variant="white"
-                title="BACK"
-                style={s.back}
-                onPress={() => setOpened(index - 1)}
-              />
+        <Fitted style={s.middle}>
+          <View style={s.card}>
+            <PopIn key={index} style={s.page}>
+              <View style={s.art}>
+                <Art art={art} />
+              </View>
+              <T display center size={26} style={s.title}>
+                {title.toUpperCase()}
+              </T>
+              <Typewriter key={text} text={text} size={17} style={s.text} />
+            </PopIn>
+            {pages.length > 1 && (
+              <View style={s.dots}>
+                {pages.map((page, i) => (
+                  <View key={page.title} style={[s.dot, i === index && s.current]} />
+                ))}
+              </View>
             )}
-            <Button
-              variant={atEnd ? "go" : "purple"}
-              title={atEnd ? finish : "NEXT"}
-              testID="book:next"
-              busy={busy}
-              style={s.next}
-              onPress={atEnd ? end : () => setOpened(index + 1)}
-            />
+            <View style={s.buttons}>
+              {index > 0 && (
+                <Button
+                  variant="white"
+                  title="BACK"
+                  style={s.back}
+                  onPress={() => setOpened(index - 1)}
+                />
+              )}
+              <Button
+                variant={atEnd ? "go" : "purple"}
+                title={atEnd ? finish : "NEXT"}
+                testID="book:next"
+                busy={busy}
+                style={s.next}
+                onPress={atEnd ? end : () => setOpened(index + 1)}
+              />
+            </View>
+            <View style={s.face}>
+              <Rodivaru size={64} wiggle />
+            </View>
           </View>
-          <View style={s.face}>
-            <Rodivaru size={64} wiggle />
-          </View>
-        </View>
+        </Fitted>
       </LinearGradient>
     </GameWindow>
   );
 }
 
 const s = StyleSheet.create({
-  sky: { flex: 1, alignItems: "center", justifyContent: "center", padding: 20 },
+  sky: { flex: 1, padding: 20 },
+  // room for the face on the card's edge
+  middle: { alignItems: "center", paddingVertical: 10 },
   card: {
     width: "100%",
     maxWidth: 440,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
 import { soft, spring, useRun } from "@/ui/motion/motion";
 import { shadows } from "@/ui/theme";
+import { Fitted } from "@/ui/windows/Fitted";
 import { TouchWall } from "@/ui/windows/TouchWall";
 import { GUIDE_DIM, GUIDE_PINK } from "../colors";
 import { Rodivaru } from "../words/Rodivaru";
@@ -43,20 +44,19 @@ export function CardIn({ face, children }: { face: ReactNode; children: ReactNod
     transform: [{ translateY: 18 * (1 - t.value) }, { scale: 0.82 + 0.18 * t.value }],
   }));
   return (
-    <Animated.View style={[s.card, sprung]}>
-      {children}
-      <View style={s.face}>{face}</View>
-    </Animated.View>
+    <Fitted style={s.middle}>
+      <Animated.View style={[s.card, sprung]}>
+        {children}
+        <View style={s.face}>{face}</View>
+      </Animated.View>
+    </Fitted>
   );
 }
 
 const s = StyleSheet.create({
-  center: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    padding: 20,
-  },
+  center: { ...StyleSheet.absoluteFill, padding: 20 },
+  // room for the face
+  middle: { alignItems: "center", paddingVertical: 28 },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: GUIDE_DIM, pointerEvents: "none" },
   card: {
     width: "100%",

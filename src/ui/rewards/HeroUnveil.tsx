@@ -19,6 +19,7 @@ import { Picture } from "../pictures/Picture";
 import { HERO_SPRITES, MYSTERY_SPRITES, type Sprite } from "../pictures/sprites";
 import { useShort } from "../scale";
 import { T } from "../text/Text";
+import { Fitted } from "../windows/Fitted";
 import { GameWindow } from "../windows/GameWindow";
 import { Flash, FlyingSticker, GOLD, Shockwave, SlamIn, SparkBurst } from "./celebration";
 import { Confetti } from "./Confetti";
@@ -144,7 +145,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
             <FlyingSticker key={index} index={index} rarity={rarity} />
           ))
         )}
-        <View style={[styles.layer, styles.column, short && styles.raised]}>
+        <Fitted style={[styles.column, short && styles.raised]}>
           {revealed && (
             <SlamIn delay={420}>
               <T display light center size={38} style={styles.title}>
@@ -190,7 +191,7 @@ export function HeroUnveil({ template, unlocking, onDone }: Props) {
               </T>
             </PopIn>
           )}
-        </View>
+        </Fitted>
         {canLeave && (
           <PopIn style={styles.button}>
             <Button title="Hooray!" onPress={onDone} />
@@ -206,9 +207,9 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: "hidden" },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   backdrop: { backgroundColor: "rgba(7, 6, 20, 0.93)" },
-  column: { alignItems: "center", justifyContent: "center", gap: 6 },
+  column: { alignItems: "center", gap: 6 },
   // clear of the button
-  raised: { paddingBottom: 60 },
+  raised: { paddingTop: 8, paddingBottom: 116 },
   figure: { alignItems: "center", justifyContent: "center" },
   fill: { width: "100%", height: "100%" },
   title: { color: GOLD },

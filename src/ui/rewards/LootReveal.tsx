@@ -16,6 +16,7 @@ import { PopIn } from "../motion/anim";
 import { spring, useRun, useSpin } from "../motion/motion";
 import type { LootLine } from "../popups/medals";
 import { T } from "../text/Text";
+import { Fitted } from "../windows/Fitted";
 import { GameWindow } from "../windows/GameWindow";
 import {
   CountUp,
@@ -110,7 +111,7 @@ export function LootReveal({ title, note, loot, source, color = GOLD, onDone }: 
             <Shockwave color={color} delay={110} />
             <SparkBurst color={color} />
             <Confetti />
-            <View style={[styles.layer, styles.middle, styles.stage]}>
+            <Fitted style={styles.stage}>
               <Animated.View style={leaving}>
                 <SlamIn>
                   <T display light center size={32}>
@@ -135,7 +136,7 @@ export function LootReveal({ title, note, loot, source, color = GOLD, onDone }: 
               <Animated.View style={leaving}>
                 <TapHint text="TAP TO COLLECT" delay={500 + lastPop} />
               </Animated.View>
-            </View>
+            </Fitted>
           </>
         )}
         <Flash t={flash} />
@@ -206,7 +207,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   backdrop: { backgroundColor: "rgba(7, 6, 20, 0.93)" },
   middle: { alignItems: "center", justifyContent: "center" },
-  stage: { gap: 16, paddingHorizontal: 16 },
+  stage: { alignItems: "center", gap: 16, paddingHorizontal: 16 },
   loot: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { CoachScrollView } from "../coach";
-import { useShort } from "../scale";
+import { useLow, useShort } from "../scale";
 import { Glyph } from "../text/Glyph";
 import { colors, shadows, space } from "../theme";
 import { GameWindow } from "./GameWindow";
@@ -45,9 +45,10 @@ export function Card({
   firm,
 }: CardProps) {
   const { height } = useWindowDimensions();
+  const low = useLow();
   const size = useShort() && !bareIcon ? LOW_MEDAL : iconSize;
   // an empty value still asks for the medal
-  const medal = icon !== undefined && (
+  const medal = icon !== undefined && !low && (
     <View style={[s.medal, { width: size, height: size }, !bareIcon && s.disc]}>
       {typeof icon === "string" ? <Glyph icon={icon} size={0.56 * size} /> : icon}
     </View>
@@ -58,7 +59,7 @@ export function Card({
       medal={medal}
       medalSize={size}
       firm={firm}
-      style={{ maxHeight: 0.76 * height }}
+      style={!low && { maxHeight: 0.76 * height }}
       onClose={onClose}
     >
       <CardBody>{children}</CardBody>

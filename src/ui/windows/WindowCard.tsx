@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopIn } from "../motion/anim";
+import { useLow } from "../scale";
 import { T } from "../text/Text";
 import { colors, narrowScale, shadows, space } from "../theme";
 import { BackMark, CloseMark } from "./CloseMark";
@@ -131,7 +132,8 @@ export function CardBackdrop({ onClose, style, children }: BackdropProps) {
   const insets = useSafeAreaInsets();
   // the keyboard stands where the lower bar was
   const bottom = useKeyboardUp() ? 0 : insets.bottom;
-  const edges = { paddingTop: insets.top + space.md, paddingBottom: bottom + space.md };
+  const edge = useLow() ? space.xs : space.md;
+  const edges = { paddingTop: insets.top + edge, paddingBottom: bottom + edge };
   return (
     <View testID="card backdrop" style={[s.backdrop, edges, style]}>
       <TouchWall onPress={onClose} />
