@@ -6,6 +6,7 @@ import { canFinishFree, FREE_SPEEDUP_QUEUES, SPEED_INFO } from "@/rules";
 import { CoachSpot } from "@/ui/coach";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { deafen } from "@/ui/fingers";
 import { KeptRow, useKeptRows } from "@/ui/KeptRow";
 import { ProgressBar } from "@/ui/meters";
 import { Paper } from "@/ui/panels";
@@ -15,7 +16,6 @@ import { Glyph } from "@/ui/text/Glyph";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
 import { openPlace } from "@/ui/ways/places";
-import { deafen } from "@/ui/fingers";
 import { Sheet } from "@/ui/windows/Sheet";
 import {
   cutText,

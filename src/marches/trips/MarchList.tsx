@@ -3,9 +3,9 @@ import { HelpersList } from "@/buildings/HelpersSheet";
 import { useGame } from "@/client/game";
 import type { March } from "@/client/records/trips";
 import { PillTabs } from "@/ui/controls/PillTabs";
+import { useDeafened } from "@/ui/fingers";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
-import { useDeafened } from "@/ui/fingers";
 import { TripCard } from "./TripCard";
 
 const NONE: March[] = [];

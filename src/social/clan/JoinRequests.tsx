@@ -3,13 +3,13 @@ import { useGame } from "@/client/game";
 import type { ClanJoinRequest } from "@/client/records/clans";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { useDeafened } from "@/ui/fingers";
 import { KeptRow, useKeptRows } from "@/ui/KeptRow";
 import { Avatar } from "@/ui/pictures/Avatar";
 import { RowCard } from "@/ui/RowCard";
 import { formatCompact } from "@/ui/text/format";
 import { T } from "@/ui/text/Text";
 import { colors, space } from "@/ui/theme";
-import { useDeafened } from "@/ui/fingers";
 import { RankRibbon } from "./RankRibbon";
 
 /** The lords who ask to join, for who may let them in. */
