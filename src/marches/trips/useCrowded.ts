@@ -2,7 +2,7 @@ import { useGame } from "@/client/game";
 import { useBefore } from "@/client/live";
 import { useLow, useShort } from "@/ui/scale";
 
-/** Whether what can wait has no place: in a low window, and where the warning of an attack needs it in a short one. */
+/** Low windows have no place for what can wait, and short ones none beside the warning of an attack. */
 export function useCrowded(): boolean {
   const attacked = useGame(({ me }) => !!me?.incoming.length);
   const short = useShort();
