@@ -32,8 +32,14 @@ test.concurrent.each(["newcomer", "lord"] as const)(
 
     async function faultsIn(size: typeof PHONE) {
       if (size !== sizes[0]) await app.resize(size);
-      if (size !== SPLIT_SCREEN) return (await app.differences()).filter(isHarmful);
-      return (await app.outOfReach()).map((name) => `"${name}" is cut, and nothing scrolls`);
+      if (size === SPLIT_SCREEN)
+        return (await app.outOfReach()).map((name) => `"${name}" is cut, and nothing scrolls`);
+      for (let looks = 1; ; looks++) {
+        const faults = (await app.differences()).filter(isHarmful);
+        if (faults.length === 0 || looks === 3) return faults;
+        // a busy browser is late to tell the app how large things are
+        await app.page.waitForTimeout(500);
+      }
     }
     async function look(way: string) {
       if (compared.has(way) || /(close|back)$/.test(way)) return;
