@@ -202,7 +202,7 @@ export async function startPaperPhone(script, server) {
     async press(name) {
       await find(name);
       // what has just appeared hears no touch yet
-      await wait(400);
+      await wait(600);
       const { owner, tag } = await find(name);
       const touch = { identifier: 0, pageX: 5, pageY: 5, target: tag, timestamp: Date.now() };
       const touches = { ...touch, touches: [touch], changedTouches: [touch] };
