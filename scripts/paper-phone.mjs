@@ -203,6 +203,7 @@ export async function startPaperPhone(script, server) {
       await find(name);
       // what has just appeared hears no touch yet
       await wait(600);
+      await patient(() => !views().some(({ props }) => props.testID === "deaf"), "It stays deaf");
       const { owner, tag } = await find(name);
       const touch = { identifier: 0, pageX: 5, pageY: 5, target: tag, timestamp: Date.now() };
       const touches = { ...touch, touches: [touch], changedTouches: [touch] };
