@@ -96,6 +96,13 @@ test("the second half of a double tap is meant for what the first has pressed", 
   await wait(200);
   touch(120, "Wizard");
   expect(pressed).toHaveBeenLastCalledWith("Wizard");
+  // nothing happens, and so the player taps again
+  await wait(300);
+  touch(120, "Knight");
+  expect(pressed).toHaveBeenCalledTimes(2);
+  await wait(300);
+  touch(120, "Knight");
+  expect(pressed).toHaveBeenCalledTimes(3);
 });
 
 test("when a pressed control goes, or something moves by itself, for a moment nothing hears a touch", async () => {

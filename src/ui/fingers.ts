@@ -12,12 +12,12 @@ const READING_MS = 500;
 /** The second half of a double tap comes this near to the first, in points. */
 const NEAR = 30;
 
-/** `aim` is the control that it was meant for. */
-type Touch = { x: number; y: number; at: number; aim?: object };
+type Touch = { x: number; y: number; at: number };
 
-/** The latest touch, and the one before. */
 let touch: Touch | undefined;
-let last: Touch | undefined;
+
+/** The latest touch that a control has heard, and this control. */
+let heard: { touch: Touch; control: object } | undefined;
 
 /** What only a browser tells of a touch. */
 type FromBrowser = { timeStamp?: number; pointerType?: string };
@@ -27,7 +27,6 @@ export function noteTouch({ nativeEvent }: GestureResponderEvent): void {
   const { pageX: x, pageY: y } = nativeEvent.changedTouches[0];
   // a busy browser hands out touches late, but with their own time
   const { timeStamp: at = performance.now() } = nativeEvent as FromBrowser;
-  last = touch;
   touch = { x, y, at };
 }
 
@@ -110,13 +109,14 @@ function isMeant(control: object, { until, finger }: Moment): boolean {
   if (!touch) return true;
   if (useWalls.getState().standing > 0 || touch.at < deafUntil) return false;
   if (touch.at < until && isNear(touch, finger)) return false;
-  // the second half of a double tap is meant for the same as the first, whatever has come there
-  const isSecond = isNear(touch, last) && touch.at - last!.at < READING_MS;
-  touch.aim = (isSecond && last!.aim) || control;
-  return touch.aim === control;
+  // the second half of a double tap is meant for what has heard the first, whatever has come there
+  const isSecond = isNear(touch, heard?.touch) && touch.at - heard!.touch.at < READING_MS;
+  if (isSecond && heard!.control !== control) return false;
+  heard = { touch, control };
+  return true;
 }
 
-/** True in a celebration, which a tap hurries from the first moment on. */
+/** True where every tap counts, from the first moment on: it hurries a celebration, and turns pages. */
 export const HearsAll = createContext(false);
 
 /** Amounts and times change all the while, and a press still does the same. */

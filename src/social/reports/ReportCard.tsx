@@ -5,6 +5,7 @@ import { coordsMessage } from "@/marches/places/coords";
 import { ButtonPair } from "@/ui/controls/ButtonPair";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
+import { HearsAll } from "@/ui/fingers";
 import { Pressy } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
 import { colors, shadows, space } from "@/ui/theme";
@@ -53,10 +54,10 @@ export function ReportCard({ report, owner, onBack, onClose, onPrev, onNext }: P
       onBack={onBack}
       onClose={onClose}
       over={
-        <>
+        <HearsAll value>
           {onPrev && <Arrow sign="◀" label="Newer report" side={s.left} onPress={onPrev} />}
           {onNext && <Arrow sign="▶" label="Older report" side={s.right} onPress={onNext} />}
-        </>
+        </HearsAll>
       }
     >
       <ScrollView bounces={false} overScrollMode="never" style={s.scroll}>
