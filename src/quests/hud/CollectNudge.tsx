@@ -1,23 +1,32 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useGame } from "@/client/game";
+import { serverNow, useGame } from "@/client/game";
+import { useBefore } from "@/client/live";
 import { haptic } from "@/client/phone/haptics";
 import { Button } from "@/ui/controls/buttons";
 import { useBusy } from "@/ui/controls/useBusy";
 import { measureInWindow } from "@/ui/measure";
 import { Hop } from "@/ui/motion/anim";
 import { T } from "@/ui/text/Text";
-import { colors, shadows } from "@/ui/theme";
+import { colors, shadows, space } from "@/ui/theme";
+import { TouchWall } from "@/ui/windows/TouchWall";
 import { nextWaiting } from "./questStatus";
 
 const WIDTH = 190;
+const HEIGHT = 90;
+const TOP = 6;
+
+/** Who taps again so soon after the last reward does not mean what was behind it. */
+const ONCE_MORE_MS = 500;
 
 /** A speech bubble beside the quest banner that hands out the next waiting reward. */
 export function CollectNudge() {
   const entry = useGame(({ me }) => me?.quest && nextWaiting(me));
   const [busy, run] = useBusy();
   const button = useRef<View>(null);
-  if (!entry) return null;
+  const [collectedAt, setCollectedAt] = useState(0);
+  const justNow = useBefore(collectedAt + ONCE_MORE_MS);
+  if (!entry) return justNow && <TouchWall testID="deaf" style={s.gone} />;
   const { event, star, rank, title, reward } = entry;
 
   const collect = () =>
@@ -26,6 +35,7 @@ export function CollectNudge() {
       const rect = await measureInWindow(button.current);
       const done = star ? await claimStar(event, star) : await claimPrize(event);
       if (!done) return;
+      setCollectedAt(serverNow());
       haptic("success");
       const from = rect && { x: rect.x + rect.width / 2, y: rect.y + rect.height / 2 };
       showRewards(reward, from ?? undefined);
@@ -57,7 +67,15 @@ export function CollectNudge() {
 }
 
 const s = StyleSheet.create({
-  place: { marginTop: 6 },
+  place: { marginTop: TOP },
+  gone: {
+    position: "relative",
+    width: WIDTH,
+    height: HEIGHT,
+    marginTop: TOP,
+    // what stood below has taken its place
+    marginBottom: -(TOP + HEIGHT + space.sm),
+  },
   bubble: {
     width: WIDTH,
     gap: 3,

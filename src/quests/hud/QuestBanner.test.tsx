@@ -97,4 +97,8 @@ test("the speech bubble hands out one reward after the other", async () => {
   expect(claimStar).toHaveBeenCalledWith("hour:499999", 3);
   show({ starsWaiting: [] });
   expect(screen.queryByTestId("quest:collect")).toBeNull();
+  // one tap too many hits nothing behind it
+  expect(screen.getByTestId("deaf")).toBeTruthy();
+  await wait(5000);
+  expect(screen.queryByTestId("deaf")).toBeNull();
 });
