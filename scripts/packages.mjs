@@ -1,15 +1,31 @@
-// Installs the packages when they are missing, or others than the lock file names.
+// Installs the packages when some that the lock file names are missing.
 // Whatever needs them runs or imports this first.
 import { spawnSync } from "node:child_process";
-import { createHash } from "node:crypto";
 import fs from "node:fs";
 
-const MARK = "node_modules/.installed-lock";
+const listedIn = (file) => JSON.parse(fs.readFileSync(file, "utf8")).packages;
 
-const lock = createHash("sha256").update(fs.readFileSync("package-lock.json")).digest("hex");
-if (!fs.existsSync(MARK) || fs.readFileSync(MARK, "utf8") !== lock) {
+/** npm notes here what it has installed, whoever asked it to. */
+const NOTES = "node_modules/.package-lock.json";
+
+function isInstalled() {
+  try {
+    const there = listedIn(NOTES);
+    return Object.entries(listedIn("package-lock.json")).every(
+      // "" is this project; optional ones belong to other systems
+      ([path, { version, optional }]) => !path || optional || there[path]?.version === version,
+    );
+  } catch {
+    return false;
+  }
+}
+
+if (!isInstalled()) {
   console.log("Installing packages…");
-  const { status } = spawnSync("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"], {
+  // all of them, whatever npm is set to leave out here: else they would be missing again next time
+  const all = ["--include=dev", "--legacy-peer-deps=false"];
+  const quiet = ["--no-audit", "--no-fund", "--loglevel=error"];
+  const { status } = spawnSync("npm", ["ci", ...all, ...quiet], {
     stdio: "inherit",
     shell: process.platform === "win32",
   });
@@ -18,5 +34,4 @@ if (!fs.existsSync(MARK) || fs.readFileSync(MARK, "utf8") !== lock) {
   for (const name of fs.readdirSync("node_modules"))
     if (name.startsWith("react-native-skia-apple"))
       fs.rmSync(`node_modules/${name}`, { recursive: true, force: true });
-  fs.writeFileSync(MARK, lock);
 }

@@ -2,10 +2,7 @@
 import { spawn } from "node:child_process";
 import fs from "node:fs";
 
-import { ensureChromium } from "./chromium.mjs";
 import "./packages.mjs";
-
-process.env.CHROMIUM_PATH = ensureChromium();
 
 const bin = (name) => `node_modules/${name}`;
 let failures = 0;
