@@ -167,12 +167,16 @@ test("a phone without room makes no new guest with each try, and keeps the first
   expect(phone.stored.get("device-key")).toBe("k");
 });
 
-test("a phone without room lets in whomever it keeps a key of", async () => {
-  const game = startApp({ "device-key": "k" });
+test.each([
+  ["device-key", "k"],
+  // somebody else has signed in here since, and out
+  ["guest-key", '{"playerId":1,"key":"k"}'],
+])("a phone without room lets in whomever it keeps a %s of", async (name, kept) => {
+  const game = startApp({ [name]: kept });
   phone.fillStorage();
   const playing = game().playAsGuest();
   await settle();
-  await server.answer("POST /auth/device", { token: "t", state: player(1) });
+  await server.answer("POST /auth/device", { token: "t", deviceKey: "new", state: player(1) });
   await playing;
   expect(game()).toMatchObject({ token: "t", me: { id: 1 } });
 });

@@ -39,19 +39,19 @@ async function signIn(
 ): Promise<boolean> {
   const answered = await callServer<SignInReply>("POST", path, body, null);
   if (!answered) return false;
-  // a key that has just signed in goes on to serve where the server gives no new one
-  const key = answered.reply?.deviceKey ?? body?.deviceKey;
-  return signedIn({ ...answered.reply, deviceKey: key }, session);
+  return signedIn(answered.reply, session, body?.deviceKey);
 }
 
 /** Of a guest whom the phone has no room for: the next try must not make another one. */
 let keyInHand: string | null = null;
 
-/** Keeps the way back on this phone. */
+/** Keeps the way back on this phone. A key that has just signed in goes on to serve where there is no new one. */
 async function remember(
-  { token, deviceKey: key, state }: SignInReply,
+  { token, deviceKey: newKey, state }: SignInReply,
   session: number,
+  usedKey?: string,
 ): Promise<void> {
+  const key = newKey ?? usedKey;
   try {
     await tokenStorage.set(TOKEN, token);
     // it would sign its owner in when this session ends, and be forgotten when this player signs out
@@ -61,17 +61,20 @@ async function remember(
     if (othersKey) await deviceKey.remove();
     keyInHand = null;
   } catch {
-    // a session that is only renewed goes on, and the old key still serves; so does one that is kept already
-    if (store.getState().me || (key && key === (await quietly(deviceKey.get())))) return;
+    // a session that is only renewed goes on, and the old key still serves
+    if (store.getState().me) return;
+    // so does one that the phone can open again
+    const keptKey = (await quietly(deviceKey.get())) ?? (await quietly(guestKey.get()))?.key;
+    if (usedKey && usedKey === keptKey) return;
     if (state.account.guest && key) keyInHand = key;
     throw new Error("Your phone has no room left to remember you. Free some space and try again.");
   }
 }
 
-async function signedIn(reply: SignInReply, session: number): Promise<boolean> {
-  if (typeof reply.token !== "string") throw strangeAnswer();
+async function signedIn(reply: SignInReply, session: number, usedKey?: string): Promise<boolean> {
+  if (typeof reply?.token !== "string") throw strangeAnswer();
   checkSnapshot(reply.state);
-  await remember(reply, session);
+  await remember(reply, session, usedKey);
   if (session !== currentSession()) return false;
   // the key that renews a session may be another player's
   if (store.getState().me?.id !== reply.state.id) startSession();
