@@ -1,8 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 
-const CALLED_OFF = '{"balance":{"crib":{"schedule":null}}}';
-
 let respond: (request: IncomingMessage, response: ServerResponse) => void;
 const server = createServer((request, response) => respond(request, response));
 let api: typeof import("./api").api;
@@ -25,7 +23,7 @@ test.each([
   ["no body", 204, "", {}],
   ["a page instead of JSON", 200, "<html>", {}],
   ["a field that is null", 200, '{"a":null,"b":[null,{"c":null,"d":0}]}', { b: [null, { d: 0 }] }],
-  ["a value that is null", 200, CALLED_OFF, JSON.parse(CALLED_OFF)],
+  ["what was called off", 200, '{"schedule":null,"hold":null}', { schedule: null }],
 ])("%s is an answer", async (_name, status, body, expected) => {
   respond = (_request, response) => response.writeHead(status).end(body);
   expect(await api("GET", "/clan")).toEqual(expected);
