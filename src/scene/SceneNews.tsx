@@ -7,7 +7,6 @@ import { CribBubble } from "@/quests/crib/CribBubble";
 import { CollectNudge } from "@/quests/hud/CollectNudge";
 import { QuestBubble } from "@/quests/hud/QuestBanner";
 import { hudColumns } from "@/ui/hud/HudTile";
-import { useLow } from "@/ui/scale";
 import { space } from "@/ui/theme";
 
 type Props = {
@@ -22,14 +21,12 @@ type Props = {
 
 /** A scene's bubbles, and beside them what is new: an attack, or else a reward. The middle of the view stays free. */
 export function SceneNews({ children, quiet, onOpenWall, onLayout }: Props) {
-  const low = useLow();
   const attacked = useGame(({ me }) => !!me?.incoming.length);
   return (
     <>
       <View style={[s.bubbles, hudColumns.bubbles]} onLayout={onLayout?.("bubbles")}>
         <QuestBubble />
-        {/* low windows have room for one, and the quest's leads to both */}
-        {!low && <CribBubble />}
+        <CribBubble />
         {children}
       </View>
       <View style={s.news} onLayout={onLayout?.("news")}>

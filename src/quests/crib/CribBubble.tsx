@@ -1,6 +1,7 @@
 import { useNow } from "@/client/live";
 import { bedtimeAt } from "@/rules";
 import { HudBubble, StarTally } from "@/ui/hud/HudBubble";
+import { useLow } from "@/ui/scale";
 import { formatTimeLeft } from "@/ui/text/format";
 import { Icon } from "@/ui/text/Glyph";
 import { colors } from "@/ui/theme";
@@ -21,13 +22,17 @@ const PINK = {
   clock: colors.red,
 } as const;
 
-/** The Great Bedtime while it runs and no clan has won the crib. */
+/**
+ * The Great Bedtime while it runs and no clan has won the crib. Low windows have no room for it, and the quest's bubble
+ * leads there, too; but the app still learns which decree holds.
+ */
 export function CribBubble() {
+  const low = useLow();
   const now = useNow(5000);
   const turn = Math.floor(now / STEP_MS);
   const { reply: crib } = useCribState(useInFront(), turn);
   const bedtime = bedtimeAt(now);
-  if (!bedtime || crib?.hold?.winner) return null;
+  if (low || !bedtime || crib?.hold?.winner) return null;
 
   const team = crib?.team;
   return (
