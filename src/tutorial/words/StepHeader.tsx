@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { TUTORIAL_STEPS, tutorialStep } from "@/rules";
+import { useLow } from "@/ui/scale";
 import { oneLineSize } from "@/ui/text/oneLine";
 import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
@@ -7,19 +8,22 @@ import { GUIDE_MUTED, GUIDE_PINK } from "../colors";
 
 /** Which lesson this is, and how many there are. */
 export function StepHeader({ number }: { number: number }) {
+  const low = useLow();
   const title = tutorialStep({ step: number })?.title.toUpperCase();
   const label = `STEP ${number} OF ${TUTORIAL_STEPS.length}`;
   return (
     <View style={s.row}>
       <SmallPrint text={title ? `${label} · ${title}` : label} />
-      <View style={s.dots}>
-        {TUTORIAL_STEPS.map(({ key }, i) => (
-          <View
-            key={key}
-            style={[s.dot, i < number - 1 && s.done, i === number - 1 && s.current]}
-          />
-        ))}
-      </View>
+      {!low && (
+        <View style={s.dots}>
+          {TUTORIAL_STEPS.map(({ key }, i) => (
+            <View
+              key={key}
+              style={[s.dot, i < number - 1 && s.done, i === number - 1 && s.current]}
+            />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
