@@ -6,7 +6,7 @@ import { T } from "@/ui/text/Text";
 import { colors } from "@/ui/theme";
 import { GUIDE_MUTED, GUIDE_PINK } from "../colors";
 
-/** Which lesson this is, and how many there are. */
+/** Which lesson this is, and how many there are. Low windows have no room for the dots below a long title. */
 export function StepHeader({ number }: { number: number }) {
   const low = useLow();
   const title = tutorialStep({ step: number })?.title.toUpperCase();
