@@ -66,6 +66,18 @@ test("a slow clock that rested with its tab is right on the return", () => {
   expect(pictures.at(-1)).toBeCloseTo(start + toNextStep + 20_000, -1);
 });
 
+test("what ended while the phone slept is over on the return", () => {
+  const end = Date.now() + 600_000;
+  const { pictures, pass, show } = draw(({ useBefore }) => useBefore(end));
+  expect(pictures).toEqual([true]);
+  show("background");
+  // without its timers
+  jest.setSystemTime(end + 1);
+  show("active");
+  pass(1);
+  expect(pictures.at(-1)).toBe(false);
+});
+
 test("resources and milk grow with the game's speed; only the milk's rate includes it", () => {
   const { pictures, pass } = draw(
     ({ useLiveBrew, useLiveResources }) => ({ made: useLiveResources(), milk: useLiveBrew() }),

@@ -79,10 +79,12 @@ export function useNow(ms = 1000): number {
 /** True until a moment of the server's clock, and only then drawn anew. */
 export function useBefore(moment: number): boolean {
   const [passed, setPassed] = useState<number | null>(null);
+  // a sleeping phone's timers stand still: on the return they are set anew
+  const active = useAppActive();
   useEffect(() => {
     const timer = setTimeout(() => setPassed(moment), Math.max(0, moment - serverNow()));
     return () => clearTimeout(timer);
-  }, [moment]);
+  }, [moment, active]);
   return passed !== moment && moment > serverNow();
 }
 
