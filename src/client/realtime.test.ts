@@ -32,6 +32,7 @@ test("a server may say null, or nothing, where there is none", async () => {
   const game = await start();
   const sparse = {
     ...{ troops: { recruit: 3 }, injured: null, resources: { gems: 1 } },
+    heroes: [{ id: 1, template: "wayfarer" }],
     ...{ guardians: null, tutorial: null, quest: { id: "season:1" }, hourly: { id: "hour:1" } },
   };
   channel.push("state", player(1, sparse as unknown as PlayerState));
@@ -42,6 +43,7 @@ test("a server may say null, or nothing, where there is none", async () => {
     hourly: { claimed: [] },
     troops: { recruit: 3, hunter: 0 },
     injured: { recruit: 0 },
+    heroes: [{ id: 1, template: "wayfarer", name: "Little Revura", emoji: expect.any(String) }],
     resources: { food: 0, gems: 1 },
   });
   expect(game().me).not.toHaveProperty("tutorial");

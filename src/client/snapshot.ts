@@ -4,13 +4,14 @@ import {
   addSeason,
   emptyResources,
   emptyTroops,
+  heroTemplate,
   setChestTexts,
   setRealmDecree,
   setSeasonArt,
 } from "@/rules";
 import { identifyPlayer } from "./phone/analytics";
 import { withClaimed } from "./records/events";
-import { NOTHING_YET, type PlayerState, type SentState } from "./records/player";
+import { type Hero, NOTHING_YET, type PlayerState, type SentState } from "./records/player";
 import type { March } from "./records/trips";
 import { api, expectJson, expectList, strangeAnswer } from "./server/api";
 import { type GameData, redrawTables, store } from "./state";
@@ -60,10 +61,17 @@ function complete(sent: SentState): PlayerState {
     troops: { ...emptyTroops(), ...sent.troops },
     injured: { ...emptyTroops(), ...sent.injured },
     resources: { ...emptyResources(), ...sent.resources },
+    heroes: (sent.heroes ?? []).map(withName),
     quest: withClaimed(sent.quest),
     daily: withClaimed(sent.daily),
     hourly: withClaimed(sent.hourly),
   });
+}
+
+/** The server may leave out what the table of heroes says, too. */
+function withName(hero: Hero): Hero {
+  const { name, emoji } = heroTemplate(hero.template);
+  return { ...hero, name: hero.name || name, emoji: hero.emoji || emoji };
 }
 
 /** Of the player's own trips the snapshot knows best: news of them may have been missed. */

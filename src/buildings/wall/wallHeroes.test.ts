@@ -41,18 +41,19 @@ test.each([
 });
 
 test("what each hero would add, the best first", () => {
-  const hero = (id: number, template: string, level: number) =>
-    ({ ...exampleHero, id, template, level, rank: 1, relics: 0, name: "", emoji: "" }) as never;
+  const hero = (id: number, template: string, level: number) => ({
+    ...exampleHero,
+    ...{ id, template, level, rank: 1, relics: 0 },
+  });
   const me = examplePlayer({
     homeBiome: "mud",
     heroes: [hero(A, "wayfarer", 1), hero(B, "mudfoot", 1), hero(C, "ranger", 9)],
   });
   const heroes = wallCandidates(me);
-  const texts = heroes.map((candidate) => `${candidate.name}: ${bonusText(candidate, me)}`);
-  expect(texts).toEqual([
-    expect.stringMatching(/^Little Revura: \+\d+% strength & toughness$/),
-    expect.stringMatching(/\+\d+% strength & toughness · \+15% home defense$/),
-    expect.stringMatching(/: No bonus in the Mudlands$/),
+  expect(heroes.map((candidate) => bonusText(candidate, me))).toEqual([
+    expect.stringMatching(/^\+\d+% strength & toughness$/),
+    expect.stringMatching(/^\+\d+% strength & toughness · \+15% home defense$/),
+    "No bonus in the Mudlands",
   ]);
   expect(sortHeroes(heroes, "bonus").map(({ id }) => id)).toEqual([B, A, C]);
   expect(sortHeroes(heroes, "level").map(({ id }) => id)).toEqual([C, A, B]);

@@ -2,7 +2,6 @@ import type { Hero, PlayerState } from "@/client/records/player";
 import {
   BIOME_INFO,
   effectsOf,
-  heroTemplate,
   ownRow,
   WALL_HERO_SLOT_LEVELS,
   wallHeroBonus,
@@ -51,10 +50,8 @@ export type WallHero = Hero & {
 export function wallCandidates({ heroes, ...me }: Home & Pick<PlayerState, "heroes">): WallHero[] {
   const { leadership } = effectsOf(me);
   return heroes.map((hero) => {
-    const { name, emoji } = heroTemplate(hero.template);
     const { bonus, home } = wallHeroBonus(hero.template, hero, me.homeBiome, leadership);
-    // some records come without name and emoji
-    return { ...hero, name: hero.name || name, emoji: hero.emoji || emoji, bonus, homeBonus: home };
+    return { ...hero, bonus, homeBonus: home };
   });
 }
 
