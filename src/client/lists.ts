@@ -9,6 +9,23 @@ const followed = new Map<string, () => Promise<unknown>>();
 /** Those whose last load got lost: what they show may be wrong. */
 const lost = new Set<string>();
 
+let questions = 0;
+/** By path, the latest question that has been answered. */
+const answered = new Map<string, number>();
+
+/**
+ * Answers may come in any order. Call it before asking the server: what it yields tells, once the answer is there,
+ * whether no later question to this path has been answered before.
+ */
+export function watchOrder(path: string): () => boolean {
+  const question = ++questions;
+  return () => {
+    if (question < (answered.get(path) ?? 0)) return false;
+    answered.set(path, question);
+    return true;
+  };
+}
+
 type Load = {
   /** The store as it was when the server was asked. */
   asked: GameData;
@@ -17,7 +34,7 @@ type Load = {
 
 /**
  * Loads a list, and from now on again after every break of the connection, then without a word
- * about failures. Yields null after a failure.
+ * about failures. Yields null after a failure, and when a later load has been answered before.
  */
 export async function loadList<Reply, Result>(
   name: string,
@@ -27,8 +44,9 @@ export async function loadList<Reply, Result>(
   const load = () =>
     duringPushes(async (pushed) => {
       const asked = store.getState();
-      const answered = await callForPlayer<Reply>("GET", path);
-      return answered && take(answered.reply, { asked, pushed });
+      const isNewest = watchOrder(path);
+      const answer = await callForPlayer<Reply>("GET", path);
+      return answer && isNewest() ? take(answer.reply, { asked, pushed }) : null;
     });
   followed.set(name, load);
   lost.delete(name);

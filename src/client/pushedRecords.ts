@@ -1,4 +1,5 @@
-export type PushedKind = "object" | "march" | "chat" | "letter" | "report" | "readReport";
+export type PushedKind =
+  "object" | "march" | "chat" | "letter" | "report" | "readReport" | "readThread";
 export type WasPushed = (kind: PushedKind, id: number | "all") => boolean;
 
 const watches = new Set<Set<string>>();

@@ -145,6 +145,22 @@ test("a list that arrives keeps what was pushed since it was asked for", async (
   expect(ids(game().reports)).toEqual([3, 2]);
 });
 
+test("of two answers the one asked for last holds, whichever comes last", async () => {
+  const game = await start(player(1, { clan: clan(3) }));
+  const requests = (...askers: number[]) => ({ id: 3, requests: askers.map((id) => ({ id })) });
+  const accepted = game().clanAction("requests", { playerId: 7, accept: true });
+  game().loadClan();
+  game().loadClan();
+  const older = server.take("GET /clan");
+  await server.answer("GET /clan", requests(8));
+  older.end(200, requests(7, 8));
+  await server.answer("POST /clan/requests", requests());
+  expect(await accepted).toBe(true);
+  // it may have been worked on before or after the load
+  await server.answer("GET /clan", requests(8));
+  expect(game().clan).toEqual(requests(8));
+});
+
 test("a room keeps its last hundred lines, each once", async () => {
   const game = await start();
   game().loadChat();
@@ -251,6 +267,11 @@ describe("letters", () => {
     expect(server.names()).not.toContain("GET /letters");
     await server.answer("GET /letters/7");
     expect(server.names()).toContain("GET /letters");
+
+    game().openLetters(8);
+    await server.answer("GET /letters/8", { lord: {} });
+    await server.answer("GET /letters", [{ playerId: 8, unread: 1 }]);
+    expect(game().letterThreads).toEqual([{ playerId: 8, unread: 0 }]);
   });
 });
 

@@ -1,5 +1,5 @@
 import { type ClanRank, cleanText } from "@/rules";
-import { loadList } from "../lists";
+import { loadList, watchOrder } from "../lists";
 import { track } from "../phone/analytics";
 import type { ClanForm, ClanView, OpenedClanChest } from "../records/clans";
 import { expectJson, expectList, strangeAnswer } from "../server/api";
@@ -18,6 +18,17 @@ function keepClan(askedIn: number | undefined) {
   };
 }
 
+/** For a deed that is answered with the own clan. */
+function keepAnswer() {
+  const keep = keepClan(myClanId());
+  const isNewest = watchOrder("/clan");
+  return (clan: ClanView) => {
+    // what was loaded meanwhile may be older or newer than this
+    if (!isNewest()) void loadClan();
+    return keep(clan);
+  };
+}
+
 export async function loadClan(): Promise<void> {
   await loadList<ClanView | null, boolean>("clan", "/clan", (clan, { asked }) =>
     keepClan(asked.me?.clan?.id)(clan),
@@ -25,7 +36,7 @@ export async function loadClan(): Promise<void> {
 }
 
 export async function createClan(form: ClanForm): Promise<boolean> {
-  const done = await ask("POST", "/clans", form, keepClan(myClanId()), {
+  const done = await ask("POST", "/clans", form, keepAnswer(), {
     tracks: ["clan_created", { public: form.public !== false }],
     grows: ({ clan }) => !!clan,
     whenDone: () => true,
@@ -91,7 +102,7 @@ const isDone = {
 export type ClanAction = keyof typeof isDone;
 
 export async function clanAction(action: ClanAction, change: ClanChange): Promise<boolean> {
-  const keep = keepClan(myClanId());
+  const keep = keepAnswer();
   const done = await ask("POST", `/clan/${action}`, change, keep, {
     whenDone: async () => {
       const clan = await look<ClanView>("/clan", (now) => isDone[action](now, change));

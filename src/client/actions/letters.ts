@@ -9,8 +9,11 @@ import { store } from "../state";
 import { sendWords, withPushed, withRecord } from "../talk";
 
 export async function loadLetterThreads(): Promise<void> {
-  await loadList("letterThreads", "/letters", (threads: LetterThread[]) => {
-    store.setState({ letterThreads: expectList(threads) });
+  await loadList("letterThreads", "/letters", (threads: LetterThread[], { pushed }) => {
+    const letterThreads = expectList(threads).map((thread) =>
+      pushed("readThread", thread.playerId) ? { ...thread, unread: 0 } : thread,
+    );
+    store.setState({ letterThreads });
   });
 }
 
@@ -22,6 +25,7 @@ export function openLetters(playerId: number): Promise<LetterLord | null> {
     `/letters/${playerId}`,
     (reply: { letters?: Letter[]; lord: LetterLord }, { pushed }) => {
       const written = expectList(reply.letters ?? []);
+      notePush("readThread", playerId);
       store.setState(({ letters, letterLords, letterThreads }) => ({
         letterLords: { ...letterLords, [playerId]: reply.lord },
         letters: {
