@@ -119,7 +119,10 @@ describe("playing as a guest", () => {
     expect(phone.tracked).toContainEqual(["logged_in", { method: "device" }]);
   });
 
-  test("only a key that the server refuses is given up for a new guest", async () => {
+  test.each([
+    ["refuses", 401],
+    ["no longer finds", 404],
+  ])("only a key that the server %s is given up for a new guest", async (_, status) => {
     const game = startApp({ "device-key": "key" });
     const failed = expect(game().playAsGuest()).rejects.toThrow("Request failed (503)");
     await settle();
@@ -129,7 +132,7 @@ describe("playing as a guest", () => {
 
     const done = game().playAsGuest();
     await settle();
-    await server.answer("POST /auth/device", {}, 401);
+    await server.answer("POST /auth/device", {}, status);
     await server.answer("POST /auth/guest", { token: "t", deviceKey: "new", state: player(2) });
     await done;
     expect(game().me?.id).toBe(2);
@@ -179,6 +182,57 @@ test.each([
   await server.answer("POST /auth/device", { token: "t", deviceKey: "new", state: player(1) });
   await playing;
   expect(game()).toMatchObject({ token: "t", me: { id: 1 } });
+});
+
+describe("a new key that a phone has no room for", () => {
+  const entered = { token: "t", deviceKey: "new", state: player(1) };
+
+  async function playOnFullPhone() {
+    const game = startApp({ "device-key": "old" });
+    phone.fillStorage();
+    void game().playAsGuest();
+    await settle();
+    await server.answer("POST /auth/device", entered);
+    phone.freeStorage();
+    return game;
+  }
+
+  test("leads back once the old one no longer does", async () => {
+    const game = await playOnFullPhone();
+    game().refreshMe();
+    await server.answer("GET /me", {}, 401);
+    await server.answer("POST /auth/device", {}, 401);
+    expect(game().me).toBeNull();
+
+    void game().playAsGuest();
+    await settle();
+    const { body } = await server.answer("POST /auth/device", entered);
+    expect(body).toEqual({ deviceKey: "new" });
+  });
+
+  test("is kept as soon as there is room, unless the player has left for good", async () => {
+    const game = await playOnFullPhone();
+    await phone.show("background");
+    expect(phone.stored.get("device-key")).toBe("new");
+
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
+    void game().playAsGuest();
+    await settle();
+    expect(server.names()).toContain("POST /auth/guest");
+  });
+});
+
+test("a phone without room lets in by password whoever gets the key that it keeps already", async () => {
+  const game = startApp({ "device-key": "k" });
+  phone.fillStorage();
+  const done = game().login("bo", "secret");
+  const state = player(1, { account: { guest: false } });
+  await server.answer("POST /auth/login", { token: "t", deviceKey: "k", state });
+  await done;
+  expect(game().me?.id).toBe(1);
 });
 
 test("a phone without room keeps no way into an account that was signed in to", async () => {

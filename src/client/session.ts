@@ -1,5 +1,6 @@
 import { forgetLists } from "./lists";
 import { track, forgetPlayer } from "./phone/analytics";
+import { onAppState } from "./phone/appState";
 import { deviceKey, guestKey } from "./phone/deviceKey";
 import { keptSecret } from "./phone/kept";
 import { currentPushToken, registerForPush } from "./phone/push";
@@ -42,7 +43,7 @@ async function signIn(
   return signedIn(answered.reply, session, body?.deviceKey);
 }
 
-/** Of a guest whom the phone has no room for: the next try must not make another one. */
+/** A guest's latest key, which the phone has had no room for. Perhaps no other one leads back to the Playhouse. */
 let keyInHand: string | null = null;
 
 /** Keeps the way back on this phone. A key that has just signed in goes on to serve where there is no new one. */
@@ -61,12 +62,12 @@ async function remember(
     if (othersKey) await deviceKey.remove();
     keyInHand = null;
   } catch {
-    // a session that is only renewed goes on, and the old key still serves
+    if (state.account.guest && key) keyInHand = key;
+    // a session that is only renewed goes on
     if (store.getState().me) return;
     // so does one that the phone can open again
     const keptKey = (await quietly(deviceKey.get())) ?? (await quietly(guestKey.get()))?.key;
-    if (usedKey && usedKey === keptKey) return;
-    if (state.account.guest && key) keyInHand = key;
+    if (keptKey && [usedKey, newKey].includes(keptKey)) return;
     throw new Error("Your phone has no room left to remember you. Free some space and try again.");
   }
 }
@@ -98,12 +99,19 @@ function settleIn(token: string, me: PlayerState) {
 /** Notes the way back to a guest's Playhouse, until the account is saved. */
 async function keepGuest({ id, account }: PlayerState) {
   if (account.guest) {
+    if (keyInHand) await deviceKey.set(keyInHand, id);
     const key = await deviceKey.get();
     if (key) await guestKey.set({ playerId: id, key });
   } else {
     await forgetGuest(id);
   }
 }
+
+// a full phone may have room by now
+onAppState(() => {
+  const { me } = store.getState();
+  if (me && keyInHand) quietly(keepGuest(me));
+});
 
 // once the account is saved, nobody gets in by playing as a guest
 store.subscribe(({ me }, { me: before }) => {
@@ -112,6 +120,7 @@ store.subscribe(({ me }, { me: before }) => {
 });
 
 async function forgetGuest(playerId: number) {
+  keyInHand = null;
   if ((await guestKey.get())?.playerId === playerId) await guestKey.remove();
 }
 
@@ -202,7 +211,7 @@ export async function playAsGuest(): Promise<void> {
       if (await signInWithDevice(key)) track("logged_in", { method: "device" });
       return;
     } catch (error) {
-      if (!isStatus(error, 401)) throw error;
+      if (!isStatus(error, 401, 404)) throw error;
     }
   }
   if (await signIn("/auth/guest")) track("signed_up", { method: "guest" });
