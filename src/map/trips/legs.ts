@@ -25,7 +25,8 @@ export const legOf = (march: March): Leg => ({
   from: startOf(march),
   to: endOf(march),
   startsAt: legStartsAt(march),
-  endsAt: march.phaseEndsAt,
+  // who stays until called home has no end
+  endsAt: march.phaseEndsAt ?? 0,
 });
 
 /** How much of its way somebody has gone. */

@@ -1,7 +1,7 @@
 import { trip } from "../testing";
 import { aimedAt } from "../world/camera";
 import { standOn, windowFor } from "../world/geometry";
-import { tripsIn } from "./legs";
+import { endOf, marchSpot, tripsIn } from "./legs";
 import { pathIn } from "./paths";
 
 const size = { width: 360, height: 590 };
@@ -35,4 +35,9 @@ test("a fight shows where it takes place, also when the way home lies elsewhere"
   const back = trip({ phase: "returning", sx: 400, ex: 500, targetX: 100 });
   const fought = { ...back, battle: { at: 0, won: true, lost: 0 } };
   expect(tripsIn(around(100, 100), [back, fought])).toEqual([fought]);
+});
+
+test("babies whose stay has no end stand where they stay", () => {
+  const guards = trip({ phase: "stationed", phaseEndsAt: undefined });
+  expect(marchSpot(guards, Date.now())).toEqual(endOf(guards));
 });
