@@ -39,12 +39,13 @@ test.each([
   await wait(late + 450);
   touch(50, "Pay");
   expect(pressed.mock.calls).toEqual([["Ask"]]);
-  // keys and screen readers have no finger
+  // a mouse that the browser doesn't name, keys and screen readers have no finger
+  fireEvent.press(screen.getByText("Pay"), { nativeEvent: { pageX: 50, pageY: 90 } });
   fireEvent.press(screen.getByText("Pay"));
   touch(120, "Pay");
   await wait(100);
   touch(120, "Pay");
-  expect(pressed).toHaveBeenCalledTimes(4);
+  expect(pressed).toHaveBeenCalledTimes(5);
 });
 
 test("amounts change all the while, and quick taps go on counting", async () => {

@@ -30,9 +30,13 @@ export function noteTouch({ nativeEvent }: GestureResponderEvent): void {
   touch = { x, y, at };
 }
 
-/** Keys, screen readers and mice press without a finger. */
+/** The latest touch from which a press has come. */
+let spent: Touch | undefined;
+
+/** Keys, screen readers and mice press without a finger. Not every browser names the mouse, but no touch presses twice. */
 function isTouch({ nativeEvent }: GestureResponderEvent): boolean {
-  const { pointerType = "touch" } = nativeEvent as FromBrowser;
+  const { pointerType = touch === spent ? "mouse" : "touch" } = nativeEvent as FromBrowser;
+  spent = touch;
   return nativeEvent.pageX !== undefined && pointerType === "touch";
 }
 
