@@ -86,7 +86,7 @@ test("the farewell comes after the last present", async () => {
 });
 
 test("nobody waits for babies that a raid has taken", async () => {
-  const skipTutorial = jest.fn(async () => true);
+  const skipTutorial = jest.fn(() => new Promise<boolean>(() => {}));
   useGame.setState({ me: { ...pupil(6), troops: emptyTroops(), marches: [] }, skipTutorial });
   renderOnScreen(<TutorialRoot />);
   await wait(500);
@@ -94,6 +94,9 @@ test("nobody waits for babies that a raid has taken", async () => {
   await press("Skip tutorial");
   await press("SKIP");
   expect(skipTutorial).toHaveBeenCalled();
+  // it would look as if the lessons went on
+  await press("KEEP GOING");
+  expect(screen.getByText("SKIP")).toBeTruthy();
 });
 
 test("what the guide puts there takes no tap that was meant for something else", async () => {

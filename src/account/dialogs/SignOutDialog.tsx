@@ -44,7 +44,14 @@ export function SignOutDialog({ me: { username, account }, onClose }: Props) {
         busy={busy}
         onPress={() => ask(true, leave)}
       />
-      <Button small title="Keep playing" variant="white" style={s.stay} onPress={onClose} />
+      <Button
+        small
+        title="Keep playing"
+        variant="white"
+        disabled={busy}
+        style={s.stay}
+        onPress={onClose}
+      />
     </Dialog>
   );
 }

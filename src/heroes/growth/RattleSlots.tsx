@@ -63,5 +63,5 @@ const s = StyleSheet.create({
   slot: { flex: 1, alignItems: "center", gap: 3 },
   dashed: { borderStyle: "dashed" },
   faded: { opacity: 0.3 },
-  plus: { position: "absolute", top: -4, right: 2 },
+  plus: { position: "absolute", top: -4, left: "50%", marginLeft: 10 },
 });

@@ -10,7 +10,7 @@ import { GUIDE_INK, GUIDE_MUTED } from "../colors";
 /** The way out of the lessons, which asks once more. */
 export function SkipLink() {
   const [asking, setAsking] = useState(false);
-  const [, run] = useBusy();
+  const [busy, run] = useBusy();
   if (!asking) return <SmallLink title="Skip tutorial" onPress={() => setAsking(true)} />;
   return (
     <View style={s.question}>
@@ -22,6 +22,7 @@ export function SkipLink() {
           small
           variant="white"
           title="KEEP GOING"
+          disabled={busy}
           style={s.button}
           onPress={() => setAsking(false)}
         />
