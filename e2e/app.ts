@@ -11,8 +11,11 @@ export const PHONE = { width: 360, height: 740 };
 /** Which world is played in, and which way the wanderer goes; SEED=7 is another. */
 export const SEED = Number(process.env.SEED ?? 1);
 
-/** By force: the intro moves, and on a busy machine it is over before it stands still. */
-export const skipIntro = (phone: Page) => phone.getByTestId("studio-intro").click({ force: true });
+export async function skipIntro(phone: Page) {
+  const intro = phone.getByTestId("studio-intro");
+  // by force: it moves. On a busy machine it may be over before the click arrives
+  await intro.click({ force: true }).catch(() => intro.waitFor({ state: "detached" }));
+}
 
 /** From the first screen into a new guest's game. */
 export async function playNow(phone: Page) {
