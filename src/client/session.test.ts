@@ -197,12 +197,17 @@ describe("a new key that a phone has no room for", () => {
     return game;
   }
 
-  test("leads back once the old one no longer does", async () => {
+  test("leads back once the old one no longer does, also after somebody else was here", async () => {
     const game = await playOnFullPhone();
     game().refreshMe();
     await server.answer("GET /me", {}, 401);
     await server.answer("POST /auth/device", {}, 401);
     expect(game().me).toBeNull();
+    await signIn(game, player(2, { account: { guest: false } }));
+    const left = game().logout();
+    await settle();
+    await server.answer("POST /account/signout");
+    await left;
 
     void game().playAsGuest();
     await settle();

@@ -44,7 +44,11 @@ async function signIn(
 }
 
 /** A guest's latest key, which the phone has had no room for. Perhaps no other one leads back to the Playhouse. */
-let keyInHand: string | null = null;
+let keyInHand: { playerId: number; key: string } | null = null;
+
+function dropKeyInHand(playerId: number) {
+  if (keyInHand?.playerId === playerId) keyInHand = null;
+}
 
 /** Keeps the way back on this phone. A key that has just signed in goes on to serve where there is no new one. */
 async function remember(
@@ -60,9 +64,9 @@ async function remember(
     if (session !== currentSession()) return;
     if (key) await deviceKey.set(key, state.id);
     if (othersKey) await deviceKey.remove();
-    keyInHand = null;
+    dropKeyInHand(state.id);
   } catch {
-    if (state.account.guest && key) keyInHand = key;
+    if (state.account.guest && key) keyInHand = { playerId: state.id, key };
     // a session that is only renewed goes on
     if (store.getState().me) return;
     // so does one that the phone can open again
@@ -99,7 +103,7 @@ function settleIn(token: string, me: PlayerState) {
 /** Notes the way back to a guest's Playhouse, until the account is saved. */
 async function keepGuest({ id, account }: PlayerState) {
   if (account.guest) {
-    if (keyInHand) await deviceKey.set(keyInHand, id);
+    if (keyInHand?.playerId === id) await deviceKey.set(keyInHand.key, id);
     const key = await deviceKey.get();
     if (key) await guestKey.set({ playerId: id, key });
   } else {
@@ -120,7 +124,7 @@ store.subscribe(({ me }, { me: before }) => {
 });
 
 async function forgetGuest(playerId: number) {
-  keyInHand = null;
+  dropKeyInHand(playerId);
   if ((await guestKey.get())?.playerId === playerId) await guestKey.remove();
 }
 
@@ -223,7 +227,7 @@ export async function playAsGuest(): Promise<void> {
  */
 async function keptKeys(): Promise<Set<string>> {
   try {
-    const keys = [(await guestKey.get())?.key, await deviceKey.get(), keyInHand];
+    const keys = [(await guestKey.get())?.key, await deviceKey.get(), keyInHand?.key];
     return new Set(keys.filter((key) => typeof key === "string"));
   } catch {
     throw new Error("Your phone did not say who played here last. Please try again.");
